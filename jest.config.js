@@ -1,0 +1,18 @@
+const { transform } = require('jest-expo/jest-preset')
+
+const [babelJest, babelOptions] = transform['\\.[jt]sx?$']
+// Screens load with import(), which Jest's own module system only knows as require().
+const babel = [babelJest, { ...babelOptions, plugins: ['@babel/plugin-transform-dynamic-import'] }]
+
+module.exports = {
+  preset: 'jest-expo',
+  resolver: 'react-native-reanimated/jest/resolver.js',
+  setupFiles: ['react-native-gesture-handler/jestSetup.js', './src/mocks/nativeModules.ts'],
+  roots: ['src'],
+  testMatch: ['**/*.test.{ts,tsx}'],
+  // Generous, because a first run compiles what a test loads on the way.
+  testTimeout: 120_000,
+  // Many packages ship ES modules only: all but Babel's own go through Babel.
+  transform: { ...transform, '\\.[jt]sx?$': babel, '\\.mjs$': babel },
+  transformIgnorePatterns: ['/node_modules/(@babel|@react-native/babel-preset|react-native-reanimated/plugin)/'],
+}
