@@ -1,0 +1,2 @@
+// Browsers bring all of Intl that the texts need.
+export {}

@@ -1,0 +1,73 @@
+import type { Translations } from '../translations'
+
+export const failures = {
+  'error.title': { PT: 'Ocorreu um problema inesperado', EN: 'An unexpected issue has ocurred' },
+  'error.unknownOutcome': {
+    PT: 'Não foi possível confirmar o resultado desta operação. Consulte os seus movimentos antes de a repetir.',
+    EN: 'The result of this operation is not known. Please check your movements before repeating it.',
+  },
+
+  'offline.message': {
+    PT: 'Não foi possível estabelecer a ligação. Por favor tente de novo.',
+    EN: 'Connection could not be established. Please try again.',
+  },
+  'offline.alert.description': {
+    PT: 'Por favor confirme se tem ligação à internet e tente de novo.',
+    EN: 'Please check your internet connection and try again.',
+  },
+  'offline.alert.title': { PT: 'Falha de rede', EN: 'Network error' },
+
+  'empty.cardless': {
+    PT: 'Levantamentos sem cartão não estão disponíveis neste momento',
+    EN: 'Cardless withdrawals are currently unavailable',
+  },
+  'empty.checks': {
+    PT: 'Consulta de cheques não se encontra disponível neste momento',
+    EN: 'Checks query is currently unavailable',
+  },
+  'empty.dashboard': {
+    PT: 'Dashboard não se encontra disponível neste momento',
+    EN: 'Dashboard is currently unavailable',
+  },
+  'empty.exchange': { PT: 'Não existem taxas de câmbio disponíveis', EN: 'There are no available exchange rates' },
+  'empty.institutional': {
+    PT: 'Não existem notícias institucionais disponíveis',
+    EN: 'There are no available institutional news',
+  },
+  'empty.news': { PT: 'Não existem notícias disponíveis', EN: 'There are no available news' },
+  'empty.patrimony': {
+    PT: 'Posição integrada não se encontra disponível neste momento',
+    EN: 'Integrated position is currently unavailable',
+  },
+  'empty.paymentSchedule': {
+    PT: 'Agenda de vencimentos não se encontra disponível neste momento',
+    EN: 'Payment schedule is currently unavailable',
+  },
+  'empty.pendingOperations': { PT: 'Não existem operações pendentes', EN: 'There are no available pending operations' },
+  'empty.requestSavings': {
+    PT: 'De momento, não é possivel apresentar os produtos para subscrição',
+    EN: 'There are no available products to subscribe',
+  },
+  'empty.transfers': {
+    PT: 'Transferências não estão disponíveis neste momento',
+    EN: 'Transfers are currently unavailable',
+  },
+  'empty.accounts.credit': {
+    PT: 'Não existem contas de crédito disponíveis',
+    EN: 'There are no available credit accounts',
+  },
+  'empty.accounts.current': {
+    PT: 'Não existem contas à ordem disponíveis',
+    EN: 'There are no available current accounts',
+  },
+  'empty.accounts.term': { PT: 'Não existem contas a prazo disponíveis', EN: 'There are no available term accounts' },
+  'empty.frequentOperations.payments': {
+    PT: 'Não existem pagamentos frequentes',
+    EN: 'There are no frequent payments',
+  },
+  'empty.frequentOperations.transfers': {
+    PT: 'Não existem transferências frequentes',
+    EN: 'There are no frequent transfers',
+  },
+  'empty.transfers.scheduled': { PT: 'Não existem transferências agendadas', EN: 'There are no scheduled transfers' },
+} satisfies Translations

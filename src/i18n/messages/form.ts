@@ -1,0 +1,18 @@
+import type { Translations } from '../translations'
+
+export const form = {
+  'form.schedule': { PT: 'Agendar', EN: 'Schedule' },
+  'form.schedule.begin': { PT: 'Data de início', EN: 'Start date' },
+  'form.schedule.end': { PT: 'Data de fim', EN: 'End date' },
+  'form.schedule.periodicity': { PT: 'Periodicidade', EN: 'Periodicity' },
+  'form.schedule.periodMessage': {
+    PT: 'A transferencia com periodicidade {period} irá ocorrer uma vez. A qualquer momento pode cancelar este agendamento',
+    EN: 'The {period} transfer will occur once. You can cancel this schedule at any moment',
+  },
+  'form.schedule.unique': { PT: 'Única', EN: 'Once' },
+
+  ordinal: {
+    PT: '{value, selectordinal, other {#º}}',
+    EN: '{value, selectordinal, one {#st} two {#nd} few {#rd} other {#th}}',
+  },
+} satisfies Translations

@@ -1,0 +1,29 @@
+import type { Translations } from '../translations'
+
+export const transaction = {
+  'transaction.pending.link': { PT: 'Pendentes', EN: 'Pending' },
+  'transaction.status.details.title': { PT: 'Avisos', EN: 'Warnings' },
+  'transaction.status.error': { PT: 'não foi efetuada', EN: 'was not successful' },
+  'transaction.status.pending': { PT: 'está pendente', EN: 'is pending' },
+  'transaction.status.success': { PT: 'efetuado(a) com sucesso', EN: 'completed successfully' },
+
+  'confirmations.retry': { PT: 'Tentar novamente', EN: 'Retry' },
+  'confirmations.title': { PT: 'Segurança e autenticação', EN: 'Security & authentication' },
+  'confirmations.confirmationKey.message': {
+    PT: 'Introduza os respetivos números da sua chave de confirmação.',
+    EN: 'Type the respective numbers of your confirmation key.',
+  },
+  'confirmations.confirmationKey.title': { PT: 'Chave de confirmação', EN: 'Confirmation key' },
+  'confirmations.coordinatesCard.message': {
+    PT: 'Introduza os números indicados nas respetivas posições do seu cartão de coordenadas',
+    EN: 'Enter the numbers indicated in the respective positions of your coordinate card',
+  },
+  'confirmations.coordinatesCard.title': { PT: 'Cartão de coordenadas', EN: 'Coordinate card' },
+  'confirmations.otp.email': { PT: 'Receber o código por email', EN: 'Receive the code by email' },
+  'confirmations.otp.message': {
+    PT: 'Foi-lhe enviado um código de segurança para o seu telemóvel',
+    EN: 'A security code was sent to your device',
+  },
+  'confirmations.otp.request': { PT: 'Pedir novo código', EN: 'Request new code' },
+  'confirmations.otp.template': { PT: 'O seu código de segurança é', EN: 'Your security code is' },
+} satisfies Translations
