@@ -1,0 +1,63 @@
+import type { ArgumentsOf, Operation, Operations, QueryParameter } from './operation'
+import { RequiredError } from './RequiredError'
+import type { RequestRunner } from './requestAction'
+
+type Layer<Group extends Operations> = {
+  readonly [Id in keyof Group]: (...args: ArgumentsOf<Group[Id]>) => Promise<RequestRunner>
+}
+
+const placeholder = /\{(\w+)\}/g
+const jsonHeaders = { 'Content-Type': 'application/json' }
+const noTransforms: [] = []
+
+function pathSegment(name: string, value: unknown) {
+  const segment = encodeURIComponent(String(value))
+  // No encoding keeps a URL parser from resolving these, which would send the request to another operation.
+  if (segment === '.' || segment === '..') throw new RangeError(`Parameter ${name} is not a valid path segment.`)
+  return segment
+}
+
+function queryValue({ rule }: QueryParameter, value: unknown) {
+  if (value === undefined) return undefined
+  if (rule === 'list') return value ? String(value) : undefined
+  if (rule === 'date' && value instanceof Date) return value.toISOString().slice(0, 10)
+  return String(value ?? '')
+}
+
+function requestBuilder(operationId: string, { method, path, pathArguments, query = [], body }: Operation) {
+  const requiredNames = [
+    ...(pathArguments ?? path.match(placeholder)?.map(match => match.slice(1, -1)) ?? []),
+    ...query.filter(({ required }) => required).map(({ name }) => name),
+  ]
+  const names = [...requiredNames, ...query.filter(({ required }) => !required).map(({ name }) => name)]
+
+  return async (...args: unknown[]): Promise<RequestRunner> => {
+    const missing = requiredNames.find((_, index) => args[index] === undefined || args[index] === null)
+    if (missing) throw new RequiredError(missing, operationId)
+
+    let url = path.replace(placeholder, (_, name: string) => pathSegment(name, args[names.indexOf(name)]))
+    let separator = '?'
+    for (const parameter of query) {
+      const value = queryValue(parameter, args[names.indexOf(parameter.name)])
+      if (value === undefined) continue
+      url += `${separator}${parameter.name}=${encodeURIComponent(value)}`
+      separator = '&'
+    }
+    if (!body) return (client, basePath) => client.request({ method, url: basePath + url })
+
+    const content = args[names.length]
+    const data = content === undefined ? '{}' : JSON.stringify(content)
+    // The default transform would parse the text again only to check it, attached documents and all.
+    return (client, basePath) =>
+      client.request({ method, url: basePath + url, headers: jsonHeaders, data, transformRequest: noTransforms })
+  }
+}
+
+/** A group's operations as functions. Each builds its request at once and resolves to the runner that sends it. */
+export function functionalLayer<Group extends Operations>(operations: Group): () => Layer<Group>
+export function functionalLayer(operations: Operations): () => object {
+  const layer = Object.fromEntries(
+    Object.entries(operations).map(([id, operation]) => [id, requestBuilder(id, operation)]),
+  )
+  return () => layer
+}

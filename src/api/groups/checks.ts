@@ -1,0 +1,16 @@
+import { functionalLayer } from '../functionalLayer'
+import { json, type Operations, optional, required } from '../operation'
+import type { ConfirmationAnswer } from '../records/confirmation'
+import type { ReportBody } from '../records/reports'
+
+export const checksOperations = {
+  requestChecks: { method: 'POST', path: '/v1/checks/request', body: json() },
+  cancelChecks: { method: 'DELETE', path: '/v1/checks/request', body: json() },
+  confirmRequestChecks: { method: 'POST', path: '/v1/checks/request/confirm', body: json<ConfirmationAnswer>() },
+  confirmCancelChecks: { method: 'DELETE', path: '/v1/checks/request/confirm', body: json<ConfirmationAnswer>() },
+  reportCancelChecks: { method: 'DELETE', path: '/v1/checks/request/{reportId}/report', body: json<ReportBody>() },
+  checksDetails: { method: 'GET', path: '/v1/checks/{accountNumber}', query: [required('limit'), optional('offset')] },
+  getChecks: { method: 'GET', path: '/v1/checks/{accountNumber}/informations' },
+} as const satisfies Operations
+
+export const ChecksApiFp = functionalLayer(checksOperations)

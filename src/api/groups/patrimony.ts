@@ -1,0 +1,12 @@
+import { functionalLayer } from '../functionalLayer'
+import { type Operations, optional } from '../operation'
+
+export const patrimonyOperations = {
+  getIntegratedPosition: {
+    method: 'GET',
+    path: '/v1/patrimony/integrated-position',
+    query: [optional('groups', 'list')],
+  },
+} as const satisfies Operations
+
+export const PatrimonyApiFp = functionalLayer(patrimonyOperations)
