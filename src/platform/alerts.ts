@@ -1,0 +1,24 @@
+import { Alert } from 'react-native'
+import { oneAtATime } from './oneAtATime'
+
+export type AlertButton = { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void }
+export type AlertContent = { title: string; message?: string; buttons: AlertButton[] }
+
+export type Alerts = {
+  /** Shows an alert above everything. Only its buttons close it. */
+  show(content: AlertContent): void
+}
+
+export const alerts: Alerts = {
+  // Android replaces an open alert by the next one, and the buttons of the first would never be answered.
+  show: oneAtATime(({ title, message, buttons }, done) => {
+    const answers = buttons.map(button => ({
+      ...button,
+      onPress() {
+        done()
+        button.onPress?.()
+      },
+    }))
+    Alert.alert(title, message, answers, { cancelable: false })
+  }),
+}

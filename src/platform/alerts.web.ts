@@ -1,0 +1,54 @@
+import type { AlertContent, Alerts } from './alerts'
+import { backButton } from './backButton'
+import { oneAtATime } from './oneAtATime'
+
+// Stands for the phone's own alert, so it wears no edition's colours.
+const css = `
+.alert { width: 280px; padding: 0; border: 0; border-radius: 16px; outline: 0; color: #1c1c1e; text-align: center;
+  font: 14px/20px system-ui, sans-serif; box-shadow: 0 12px 40px #0003; overflow-wrap: anywhere }
+.alert::backdrop { background: #0006 }
+.alert h2 { margin: 22px 20px; font-size: 17px; line-height: 22px; font-weight: 600 }
+.alert p { margin: -14px 20px 22px; color: #48484a; white-space: pre-line }
+.alert div { display: flex; gap: 1px; padding-top: 1px; background: #e2e2e6 }
+.alert div:has(:nth-child(3)) { flex-direction: column }
+.alert button { flex: 1; min-height: 48px; border: 0; background: #fff; color: #0b5cc4; font: 600 16px system-ui, sans-serif;
+  cursor: pointer; outline: 0 }
+.alert button:active, .alert button:focus-visible { background: #eef2f8 }
+.alert .cancel { font-weight: 400 }
+.alert .destructive { color: #c4281c }`
+
+function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, props: object, ...children: (Node | string)[]) {
+  const made = Object.assign(document.createElement(tag), props)
+  made.append(...children)
+  return made
+}
+
+function present(content: AlertContent, done: () => void) {
+  const releaseBackButton = backButton.subscribe(() => true)
+  const buttons = content.buttons.map(({ text, style = 'default', onPress }) => {
+    const onclick = () => {
+      dialog.onclose = null
+      dialog.close()
+      dialog.remove()
+      releaseBackButton()
+      done()
+      onPress?.()
+    }
+    return element('button', { type: 'button', className: style, onclick }, text)
+  })
+  const dialog = element(
+    'dialog',
+    { className: 'alert', role: 'alertdialog', ariaLabel: content.title, ariaDescription: content.message },
+    element('style', {}, css),
+    element('h2', {}, content.title),
+    content.message ? element('p', {}, content.message) : '',
+    element('div', {}, ...buttons),
+  )
+  // Escape neither closes the alert nor reaches a panel under it.
+  dialog.onclose = () => dialog.showModal()
+  dialog.onkeyup = event => event.stopPropagation()
+  document.body.append(dialog)
+  dialog.showModal()
+}
+
+export const alerts: Alerts = { show: oneAtATime(present) }

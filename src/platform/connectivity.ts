@@ -1,0 +1,32 @@
+import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network'
+import { debugLog } from './debugLog'
+
+export type Connectivity = {
+  /** The phone counts as connected until it says otherwise. */
+  isConnected(): boolean
+  /** Tells when the connection is lost or comes back, not when one network replaces another. */
+  subscribe(listener: (connected: boolean) => void): () => void
+}
+
+const listeners = new Set<(connected: boolean) => void>()
+let connected = true
+let watching = false
+
+function report({ isConnected = true }: NetworkState) {
+  if (isConnected === connected) return
+  connected = isConnected
+  for (const listener of listeners) listener(connected)
+}
+
+export const connectivity: Connectivity = {
+  isConnected: () => connected,
+  subscribe(listener) {
+    if (!watching) {
+      watching = true
+      addNetworkStateListener(report)
+      getNetworkStateAsync().then(report, error => debugLog('The state of the network is unknown', error))
+    }
+    listeners.add(listener)
+    return () => listeners.delete(listener)
+  },
+}

@@ -1,0 +1,37 @@
+import { debugLog } from './debugLog'
+import { deviceInfo } from './deviceInfo'
+import { type KeyPair, rsa } from './rsa'
+import { secureStorage } from './secureStorage'
+
+export type DeviceKeys = { deviceId: string; privateKey: string; publicKey: string; version: number }
+
+const ITEM = 'zelbomobile.privatekey'
+const VERSION = 4
+const BITS = 1024
+
+/** The stored record, or an empty one. A secure store that fails is not taken for an empty one. */
+export async function getKeys(): Promise<Partial<DeviceKeys>> {
+  const stored = await secureStorage.getItem(ITEM)
+  if (!stored) return {}
+  try {
+    const keys: DeviceKeys = JSON.parse(stored)
+    return keys.version === VERSION ? keys : {}
+  } catch {
+    // Without the error, which quotes the text that it could not read.
+    debugLog('The stored device keys are unreadable and count as absent')
+    return {}
+  }
+}
+
+async function setKeys(pair: KeyPair): Promise<DeviceKeys> {
+  const deviceId = `${deviceInfo.uniqueId()}-${Date.now()}`
+  const keys = { deviceId, privateKey: pair.private, publicKey: pair.public, version: VERSION }
+  await secureStorage.setItem(ITEM, JSON.stringify(keys))
+  return keys
+}
+
+/** Makes the pair with which this device proves itself to the bank, unless there is one. */
+export async function generateKeyPair() {
+  const stored = await getKeys()
+  return stored.version ? stored : setKeys(await rsa.generateKeyPair(BITS))
+}

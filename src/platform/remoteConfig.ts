@@ -1,0 +1,33 @@
+import axios from 'axios'
+import { isRecord } from '@/utils/isRecord'
+import { debugLog } from './debugLog'
+import { keyValueStorage } from './keyValueStorage'
+import { remoteConfigAddress } from './remoteConfigAddress'
+
+export type RemoteConfigService = {
+  /** Fetches the values anew and gives the text under the key; when that fails, the one fetched last. */
+  fetchValue(key: string): Promise<string | undefined>
+}
+
+const ITEM = 'remoteConfig'
+const TIMEOUT = 10_000
+
+async function fetchAndActivate() {
+  if (!remoteConfigAddress) throw new Error('EXPO_PUBLIC_REMOTE_CONFIG_URL is not set')
+  // The parameter gets past every cache, where a header would make browsers ask for permission first.
+  const { data } = await axios.get<unknown>(remoteConfigAddress, { timeout: TIMEOUT, params: { at: Date.now() } })
+  if (!isRecord(data)) throw new Error('The reply is not a record')
+  keyValueStorage.setItem(ITEM, JSON.stringify(data)).catch(error => debugLog('The remote values were not kept', error))
+  return data
+}
+
+export const remoteConfig: RemoteConfigService = {
+  async fetchValue(key) {
+    const values: Record<string, unknown> = await fetchAndActivate().catch(async error => {
+      debugLog('The remote configuration could not be fetched', String(error))
+      return JSON.parse((await keyValueStorage.getItem(ITEM)) ?? '{}')
+    })
+    const value = values[key]
+    return typeof value === 'string' ? value : undefined
+  },
+}

@@ -1,0 +1,1 @@
+export const remoteConfigAddress: string | undefined = process.env.EXPO_PUBLIC_REMOTE_CONFIG_URL
