@@ -1,0 +1,74 @@
+import dayjs, { type ConfigType, type Dayjs } from 'dayjs'
+import { datePatterns } from './constants'
+
+// Every day here is a day of the device's own calendar, never one cut from a UTC text.
+
+const SUNDAY = 0
+const SATURDAY = 6
+
+const dayText = (date: Dayjs) => date.format(datePatterns.default)
+
+/**
+ * Reads a text in any of the `datePatterns`, also without its time or zone; a time alone is one of today.
+ * Gives nothing for a text that names no real date. The patterns are not handed to dayjs, whose strict mode refuses
+ * every zone but the device's own, and whose lenient mode turns 31 February into March.
+ */
+export function parseDate(date: string | Date): Dayjs | undefined {
+  if (date instanceof Date) return ifValid(dayjs(date))
+  const iso = date
+    .replace(/^(\d{4})(\d\d)(\d\d)(\d\d)(\d\d)(\d\d)?$/, '$1-$2-$3T$4:$5')
+    .replace(/^(\d{4})(\d\d)(\d\d)$/, '$1-$2-$3')
+    .replace(/^(\d\d)[/-](\d\d)[/-](\d{4})/, '$3-$2-$1')
+    .replace(/^(?=\d\d:\d\d)/, `${dayText(dayjs())}T`)
+    .replace(' ', 'T')
+    .replace(/([+-]\d\d)(\d\d)$/, '$1:$2')
+  const day = iso.slice(0, datePatterns.default.length)
+  const dayExists = /^\d{4}-/.test(day) && dayText(dayjs(day)) === day
+  return dayExists ? ifValid(dayjs(iso)) : undefined
+}
+
+const ifValid = (date: Dayjs) => (date.isValid() ? date : undefined)
+
+export const startOfDate = (date: ConfigType) => dayjs(date).startOf('day')
+
+export const isStartOfDay = (date: ConfigType) => startOfDate(date).isSame(date)
+
+/** Whether the date lies within today. */
+export const isSameDay = (date: ConfigType) => dayjs().isSame(date, 'day')
+
+export const isYesterday = (date: ConfigType) => dayjs().subtract(1, 'day').isSame(date, 'day')
+
+// Not startOf('week'), which follows whatever locale dayjs was last given.
+const sundayOf = (date: Dayjs) => date.day(SUNDAY)
+
+/** Whether the date lies in the current week, from Sunday on, and is neither today nor yesterday. */
+export const isThisWeek = (date: ConfigType) =>
+  !isSameDay(date) && !isYesterday(date) && sundayOf(dayjs()).isSame(sundayOf(dayjs(date)), 'day')
+
+export const getDateDifferences = (date: ConfigType) => ({
+  isSameDay: isSameDay(date),
+  isYesterday: isYesterday(date),
+  isThisWeek: isThisWeek(date),
+})
+
+function daysBetween(first: Dayjs, last: Dayjs) {
+  const days: Dayjs[] = []
+  for (let day = first; day.isBefore(last.endOf('day')); day = day.add(1, 'day')) days.push(day)
+  return days
+}
+
+/** Every day from `start` to `end`, both included. */
+export const getPeriod = (start: string, end: string) => daysBetween(dayjs(start), dayjs(end)).map(dayText)
+
+/** Calendar months from the month of `b` to that of `a`; an absent date is now. */
+export const getMonthDiff = (a?: ConfigType, b?: ConfigType) => monthCount(dayjs(a)) - monthCount(dayjs(b))
+
+const monthCount = (date: Dayjs) => date.year() * 12 + date.month()
+
+/** The Saturdays and Sundays of the date's month, and those of its neighbours that a month grid may show. */
+export function getWeekends(date: ConfigType) {
+  const first = dayjs(date).startOf('month')
+  return daysBetween(first.subtract(6, 'day'), first.add(1, 'month').date(7))
+    .filter(day => day.day() === SATURDAY || day.day() === SUNDAY)
+    .map(dayText)
+}

@@ -1,0 +1,163 @@
+import type { FormatNumberOptions, IntlShape } from 'react-intl'
+import { keyboardTypes } from './constants'
+import { getDateDifferences, parseDate } from './dateUtils'
+
+export { getStatus } from './getStatus'
+
+type Absent = null | undefined
+
+// Words and names
+
+export const capitalizeWord = (text?: string | null) =>
+  text ? text.charAt(0).toUpperCase() + text.slice(1).toLowerCase() : ''
+
+export const capitalizeWords = <Text extends string | Absent>(text: Text) =>
+  text && text.split(' ').map(capitalizeWord).join(' ')
+
+export const getFirstWord = <Text extends string | Absent>(text: Text) => text && text.replace(/ .*/s, '')
+
+export function getSplitUsername(name: string) {
+  const lastSpace = name.lastIndexOf(' ')
+  if (lastSpace < 0) return { username: name, lastName: '' }
+  return { username: name.slice(0, lastSpace), lastName: name.slice(lastSpace + 1) }
+}
+
+export const toPascalCase = (text: string) => (text.match(/[a-z]+/gi) ?? []).map(capitalizeWord).join('')
+
+export const toCamelCase = (text: string) =>
+  text.toLowerCase().replace(/[^a-z\d]+([a-z\d])/g, (_, next: string) => next.toUpperCase())
+
+// Account, card and phone numbers
+
+export const maskAccount = (account: string) => ` *${account.slice(-4)}`
+
+/** Puts a space after every full group of characters, the last one included. */
+export const spacingMask = (text: string | Absent, groupSize: number) =>
+  (text ?? '').replace(new RegExp(`.{${groupSize}}`, 'g'), '$& ')
+
+export const phoneNumber = (phone: string) => spacingMask(phone.replace(/[()]/g, ''), 3)
+
+/** Shows the full groups of four; a number of fewer than 16 characters stays as it is. */
+export const formatCardNumber = (number: string) =>
+  number.length < 16 ? number : (number.match(/.{4}/g) ?? []).join(' ')
+
+// Amounts
+
+export const handleEmptyValue = <Value>(value: Value) => value || '-'
+
+const magnitudes = [
+  { from: 1e12, suffix: 'T' },
+  { from: 1e9, suffix: 'B' },
+  { from: 1e6, suffix: 'M' },
+]
+
+/** From a million on, cuts the amount to three decimals of its magnitude, never rounding up: 2.500M, 1.234B, 1M. */
+export function shortenCurrencyValue(value: number | string, intl: IntlShape, options: FormatNumberOptions = {}) {
+  // Adding zero turns a negated 0 into one that is written without a sign.
+  const amount = Number(value) + 0
+  const magnitude = magnitudes.find(({ from }) => Math.abs(amount) >= from)
+  if (!magnitude) {
+    const minimumFractionDigits = Math.min(2, options.maximumFractionDigits ?? 2)
+    return intl.formatNumber(amount, { minimumFractionDigits, ...options })
+  }
+  const thousandths = Math.trunc(amount / (magnitude.from / 1000))
+  const decimals = thousandths % 1000 === 0 ? 0 : 3
+  const digits = { minimumFractionDigits: decimals, maximumFractionDigits: decimals }
+  return intl.formatNumber(thousandths / 1000, { ...options, ...digits }) + magnitude.suffix
+}
+
+/** The text and colour of an amount that is a warning whenever there is one, such as capital in arrears. */
+export function checkNegativeAmountLayout(
+  intl: IntlShape | undefined,
+  value: number | string | Absent,
+  options?: FormatNumberOptions,
+  isNegative = false,
+) {
+  return {
+    value: value && intl && options ? intl.formatNumber(Number(value), options) : handleEmptyValue(value),
+    color: isNegative || value ? 'warning' : 'white',
+  } as const
+}
+
+// Dates. A text that is no date is shown as it came.
+
+const hourAndMinute = { hour: 'numeric', minute: 'numeric' } as const
+
+type RelativeDate = { date: string } & Partial<ReturnType<typeof getDateDifferences>>
+
+/** The time for today, the word for yesterday, the weekday within this week, else the date. */
+export function parseRelativeDate(text: string | Date | Absent, intl: IntlShape): RelativeDate {
+  if (!text) return { date: '' }
+  const date = parseDate(text)?.toDate()
+  if (!date) return { date: String(text) }
+  const differences = getDateDifferences(date)
+  if (differences.isSameDay) return { date: intl.formatTime(date, hourAndMinute), ...differences }
+  // From the catalogue, because Hermes has no Intl.RelativeTimeFormat.
+  if (differences.isYesterday) return { date: intl.formatMessage({ id: 'app.yesterday' }), ...differences }
+  return { date: intl.formatDate(date, differences.isThisWeek ? { weekday: 'long' } : {}), ...differences }
+}
+
+type DateTimes = { timeOfYear?: string; timeOfWeek?: string; timeOfDay?: string }
+
+export function parseDateTimes(text: string | Date | Absent, intl: IntlShape): DateTimes {
+  if (!text) return {}
+  const date = parseDate(text)?.toDate()
+  if (!date) return { timeOfYear: String(text) }
+  return {
+    timeOfYear: intl.formatDate(date),
+    timeOfWeek: capitalizeWord(intl.formatDate(date, { weekday: 'long' })),
+    timeOfDay: intl.formatTime(date, hourAndMinute),
+  }
+}
+
+export const dateMonthYear = (text: string) => parseDate(text)?.format('MM/YY') ?? text
+
+// Inputs
+
+const textInputTypes = [
+  'alpha',
+  'special',
+  'alpha-numeric',
+  'alpha-numeric-special',
+  'alpha-special',
+  'numeric-special',
+]
+
+export function getKeyboardType(inputType?: string) {
+  if (inputType === 'numeric') return keyboardTypes.NUMERIC
+  return inputType && textInputTypes.includes(inputType) ? keyboardTypes.DEFAULT : undefined
+}
+
+// Lists
+
+type Grouping<Item, Column extends keyof Item> = { column: Column; formatter: (value: Item[Column]) => unknown }
+
+export function groupByProperty<Item>(list?: Item[]): Item[]
+export function groupByProperty<Item, Column extends keyof Item>(
+  list: Item[] | undefined,
+  grouping: Grouping<Item, Column>,
+): Record<string, Item[]>
+export function groupByProperty<Item, Column extends keyof Item>(list: Item[] = [], grouping?: Grouping<Item, Column>) {
+  if (!grouping) return list
+  const groups = new Map<string, Item[]>()
+  for (const item of list) {
+    const key = String(grouping.formatter(item[grouping.column]))
+    groups.set(key, [...(groups.get(key) ?? []), item])
+  }
+  return Object.fromEntries(groups)
+}
+
+/** The weights that a theme's text settings use of each font family. */
+export function parseTypography(settings: Record<string, unknown>) {
+  const weights = new Map<string, unknown[]>()
+  for (const setting of Object.values(settings)) {
+    if (!(setting instanceof Object && 'fontFamily' in setting && 'fontWeight' in setting)) continue
+    const family = String(setting.fontFamily)
+    weights.set(family, [...new Set(weights.get(family)).add(setting.fontWeight)])
+  }
+  return Object.fromEntries(weights)
+}
+
+/** Sorts in place. */
+export const sort = (texts: string[] = [], order = 'asc') =>
+  texts.sort((a, b) => (order === 'asc' ? a.localeCompare(b) : b.localeCompare(a)))

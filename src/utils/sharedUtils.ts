@@ -1,0 +1,10 @@
+// The library's public index. The application itself imports each member from its own file, so as to load no more.
+export * as businessConstants from './businessConstants'
+export * as constants from './constants'
+export * as dateUtils from './dateUtils'
+export * as errorsConstants from './errorsConstants'
+export * as fileUtils from './fileUtils'
+export { filterList } from './filterList'
+export * as formatters from './formatters'
+export { validationMessages } from './validationMessages'
+export * as validators from './validators'
