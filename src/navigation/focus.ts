@@ -1,0 +1,38 @@
+import { getActiveRoutes } from './getCurrentRoute'
+import type { NavigationState } from './types'
+
+type Watcher = { key: string; isFocused: boolean; onChange: (isFocused: boolean) => void }
+
+/** Knows which routes of one tree have the focus, and tells those who watch one of them. */
+export function createFocus() {
+  const watchers = new Set<Watcher>()
+  let focused: string[] = []
+
+  // Each watcher remembers what it was told last, so a listener that navigates causes no stale or double event.
+  function tell(watcher: Watcher, isFocused: boolean) {
+    if (watcher.isFocused === isFocused || focused.includes(watcher.key) !== isFocused) return
+    watcher.isFocused = isFocused
+    watcher.onChange(isFocused)
+  }
+
+  return {
+    has: (key: string) => focused.includes(key),
+
+    /** Moves the focus to the active routes of `state`; without a state, away from all routes. */
+    moveTo(state?: NavigationState) {
+      focused = state ? getActiveRoutes(state).map(route => route.key) : []
+      for (const watcher of watchers) tell(watcher, false)
+      for (const watcher of watchers) tell(watcher, true)
+    },
+
+    /** A route that has the focus already is told at once: a screen is mounted after the navigation to it. */
+    watch(key: string, onChange: Watcher['onChange']) {
+      const watcher = { key, isFocused: false, onChange }
+      watchers.add(watcher)
+      tell(watcher, true)
+      return () => void watchers.delete(watcher)
+    },
+  }
+}
+
+export type Focus = ReturnType<typeof createFocus>
