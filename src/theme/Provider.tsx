@@ -1,0 +1,14 @@
+import { createContext, type ReactNode, use } from 'react'
+import type { Theme } from './themeCreator'
+
+const ThemeContext = createContext<Theme | undefined>(undefined)
+
+export function Provider({ theme, children }: { theme: Theme; children: ReactNode }) {
+  return <ThemeContext value={theme}>{children}</ThemeContext>
+}
+
+export function useTheme() {
+  const theme = use(ThemeContext)
+  if (!theme) throw new Error('A themed widget needs the theme Provider above it')
+  return theme
+}

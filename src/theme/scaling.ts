@@ -1,0 +1,81 @@
+import { Dimensions, StyleSheet as NativeStyleSheet, Platform, StatusBar } from 'react-native'
+import { initialWindowMetrics } from 'react-native-safe-area-context'
+
+const referenceScreen = { width: 350, height: 680 }
+const largestPhone = { width: 440, height: 956 }
+
+const inBrowser = Platform.OS === 'web'
+const onAndroid = Platform.OS === 'android'
+const insets = initialWindowMetrics?.insets
+
+// A browser's "screen" is the monitor, of which the page may have only a corner.
+const { width, height, scale: pixelRatio } = Dimensions.get(inBrowser ? 'window' : 'screen')
+
+/** The device's measures at start; a later rotation or resize does not change them. */
+export const screen = {
+  width,
+  height,
+  scale: pixelRatio,
+  statusBarHeight: onAndroid ? (insets?.top ?? StatusBar.currentHeight ?? 0) : 0,
+  // The application draws edge to edge, so on Android the real window is the whole screen.
+  windowHeight: onAndroid ? height : Dimensions.get('window').height,
+  navBarHeight: onAndroid ? (insets?.bottom ?? 0) : 0,
+} as const
+
+function stretch(side: 'width' | 'height') {
+  // A desktop window must not blow the margins up to four times their size.
+  const length = inBrowser ? Math.min(screen[side], largestPhone[side]) : screen[side]
+  return (value: number) => (screen.scale === 1 ? value : (length * value) / referenceScreen[side])
+}
+
+export const scale = { horizontal: stretch('width'), vertical: stretch('height') }
+
+const { horizontal, vertical } = scale
+
+const scaledProperties: Partial<Record<string, (value: number) => number>> = {
+  padding: vertical,
+  paddingTop: vertical,
+  paddingBottom: vertical,
+  paddingVertical: vertical,
+  paddingLeft: horizontal,
+  paddingRight: horizontal,
+  paddingHorizontal: horizontal,
+  margin: vertical,
+  marginTop: vertical,
+  marginBottom: vertical,
+  marginVertical: vertical,
+  marginLeft: horizontal,
+  marginRight: horizontal,
+  marginHorizontal: horizontal,
+  height: vertical,
+  width: horizontal,
+  top: vertical,
+  bottom: vertical,
+  left: horizontal,
+  right: horizontal,
+  borderRadius: vertical,
+  borderWidth: vertical,
+}
+
+function scaled(style: object) {
+  return Object.fromEntries(
+    Object.entries(style).map(([property, value]) => [
+      property,
+      typeof value === 'number' ? (scaledProperties[property]?.(value) ?? value) : value,
+    ]),
+  )
+}
+
+const create: typeof NativeStyleSheet.create = styles => {
+  const stretched = Object.fromEntries(Object.entries(styles).map(([name, style]) => [name, scaled(style)]))
+  return NativeStyleSheet.create({ ...styles, ...stretched })
+}
+
+/**
+ * Takes lengths in units of the reference screen. A length that `scale` has already stretched belongs in
+ * React Native's own `StyleSheet`, and so does a square: `width` and `height` stretch by different factors.
+ */
+export const StyleSheet = {
+  create,
+  absoluteFillObject: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0 },
+} as const
