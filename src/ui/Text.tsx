@@ -1,0 +1,113 @@
+import type { ReactNode } from 'react'
+import { Text as NativeText, Platform, type StyleProp, StyleSheet, type TextStyle } from 'react-native'
+import { inject, type Themed } from '@/theme/inject'
+import type { Theme } from '@/theme/themeCreator'
+import type { ValueOf } from '@/utils/valueOf'
+import Placeholder from './Placeholder'
+
+const TYPES = {
+  XLARGE: 'xlargetitle',
+  LARGE: 'largetitle',
+  TITLE: 'title',
+  HEADLINE: 'headline',
+  BODY: 'body',
+  BODY_BOLD: 'bodybold',
+  CALLOUT: 'callout',
+  FOOTNOTE: 'footnote',
+  CAPTION: 'caption',
+  CAPTION_SMALL: 'captionsmall',
+} as const
+
+const COLORS = {
+  DARK: 'dark',
+  DARK_LIGHT: 'dark-light',
+  DARK_LIGHT_SOLID: 'dark-light-solid',
+  DARK_LIGHTER: 'dark-lighter',
+  PRIMARY: 'primary',
+  WARNING: 'warning',
+  SUCCESS: 'success',
+  WHITE: 'white',
+  WHITE_DISABLED: 'white-disabled',
+  CONTRAST: 'primary-contrast',
+} as const
+
+export type TextType = ValueOf<typeof TYPES>
+export type TextColor = ValueOf<typeof COLORS>
+
+// `growth` caps the phone's text size: small print may double, a balance in the largest type must still fit its line.
+const typeScale = {
+  xlargetitle: { size: 'xxl', weight: 'normal', family: 'title', growth: 1.2 },
+  largetitle: { size: 'xl', weight: 'normal', family: 'title', growth: 1.2 },
+  title: { size: 'lg', weight: 'normal', family: 'title', growth: 1.4 },
+  headline: { size: 'ml', weight: 'bold', family: 'body', growth: 1.6 },
+  body: { size: 'md', weight: 'normal', family: 'body', growth: 1.6 },
+  bodybold: { size: 'ms', weight: 'bold', family: 'body', growth: 1.6 },
+  callout: { size: 'ms', weight: 'normal', family: 'body', growth: 1.6 },
+  footnote: { size: 'sm', weight: 'normal', family: 'body', growth: 1.8 },
+  caption: { size: 'xs', weight: 'normal', family: 'body', growth: 1.8 },
+  captionsmall: { size: 'xxs', weight: 'normal', family: 'body', growth: 2 },
+} as const
+
+type Ink = Parameters<Theme['color']>
+
+const inks: Record<TextColor, { normal: Ink; disabled?: Ink }> = {
+  dark: { normal: ['dark'], disabled: ['dark', 'main', 'secondary'] },
+  'dark-light': { normal: ['dark', 'main', 'primary'] },
+  'dark-light-solid': { normal: ['dark', 'light'] },
+  'dark-lighter': { normal: ['dark', 'main', 'secondary'] },
+  primary: { normal: ['primary'], disabled: ['primary', 'main', 'primary'] },
+  warning: { normal: ['warning'], disabled: ['warning', 'main', 'primary'] },
+  success: { normal: ['success'], disabled: ['success', 'main', 'primary'] },
+  white: { normal: ['white'], disabled: ['white', 'main', 'primary'] },
+  'white-disabled': { normal: ['common', 'white', 'primary'] },
+  'primary-contrast': { normal: ['primary', 'contrastText'] },
+}
+
+const shadowColor = 'rgba(0, 0, 0, 0.5)'
+// The browser knows only the CSS shorthand, phones know only the three parts.
+const shadow =
+  Platform.OS === 'web'
+    ? { textShadow: `0 1px 2px ${shadowColor}` }
+    : { textShadowColor: shadowColor, textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 2 }
+
+export type TextProps = {
+  type?: TextType
+  color?: TextColor
+  align?: 'left' | 'center' | 'right' | 'justify'
+  disabled?: boolean
+  raised?: boolean
+  /** One line unless told otherwise; 0 sets no limit. */
+  numberOfLines?: number
+  style?: StyleProp<TextStyle>
+  children: ReactNode
+}
+
+export function DText({ type = 'body', numberOfLines = 1, style, children }: Themed<TextProps, typeof styles>) {
+  return (
+    <NativeText
+      maxFontSizeMultiplier={typeScale[type].growth}
+      numberOfLines={numberOfLines || undefined}
+      style={[style.text, style.parent]}
+    >
+      {children}
+    </NativeText>
+  )
+}
+DText.displayName = 'DText'
+
+const styles = (theme: Theme, { type = 'body', color = 'dark', align = 'left', disabled, raised }: TextProps) => {
+  const { size, weight, family } = typeScale[type]
+  const ink = inks[color]
+  return StyleSheet.create({
+    text: {
+      ...theme.textSetting(size),
+      fontWeight: theme.weight(weight),
+      fontFamily: theme.fontFamily(family),
+      color: theme.color(...((disabled && ink.disabled) || ink.normal)),
+      ...(raised && shadow),
+      textAlign: align,
+    },
+  })
+}
+
+export default Object.assign(Placeholder('Line')(inject(DText, styles)), { displayName: 'Text', TYPES, COLORS })

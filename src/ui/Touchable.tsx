@@ -1,0 +1,91 @@
+import { type ComponentRef, type ReactNode, type Ref, useRef } from 'react'
+import {
+  type GestureResponderEvent,
+  type Insets,
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { useTheme } from '@/theme/Provider'
+
+/** Milliseconds within which a second press is taken for a slip of the finger. */
+const debounceInterval = 500
+
+/** The least side of anything that a finger must hit, in layout units. */
+export const minimumTarget = 44
+
+export type TouchableProps = Omit<PressableProps, 'children' | 'style' | 'hitSlop' | 'pointerEvents'> & {
+  debouncePress?: boolean
+  hitSlop?: Insets
+  pointerEvents?: keyof typeof touches
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+  ref?: Ref<ComponentRef<typeof View>>
+}
+
+function PressArea({
+  debouncePress = true,
+  onPress,
+  pointerEvents,
+  pressedStyle,
+  style,
+  children,
+  ...props
+}: TouchableProps & { pressedStyle?: ViewStyle }) {
+  const lastPress = useRef(Number.NEGATIVE_INFINITY)
+
+  function press(event: GestureResponderEvent) {
+    // The distance, not the difference: a clock that was set back must not lock the button.
+    if (debouncePress && Math.abs(Date.now() - lastPress.current) < debounceInterval) return
+    lastPress.current = Date.now()
+    onPress?.(event)
+  }
+
+  return (
+    <Pressable
+      role="button"
+      {...props}
+      onPress={press}
+      style={({ pressed }) => [pointerEvents && touches[pointerEvents], style, pressed && pressedStyle]}
+    >
+      {Platform.OS === 'web' && props.hitSlop && <TouchMargin {...props.hitSlop} />}
+      {children}
+    </Pressable>
+  )
+}
+
+/** Browsers ignore `hitSlop`, but a press on an overhanging child reaches its parent. */
+function TouchMargin({ top, bottom, left, right }: Insets) {
+  const out = (margin?: number | null) => -(margin ?? 0)
+  return (
+    <View style={{ position: 'absolute', top: out(top), bottom: out(bottom), left: out(left), right: out(right) }} />
+  )
+}
+
+function Opacity({ activeOpacity = 0.5, ...props }: TouchableProps & { activeOpacity?: number }) {
+  return <PressArea {...props} pressedStyle={{ opacity: activeOpacity }} />
+}
+
+function Highlight({
+  activeOpacity = 1,
+  underlayColor,
+  ...props
+}: TouchableProps & { activeOpacity?: number; underlayColor?: string }) {
+  const theme = useTheme()
+  const backgroundColor = underlayColor ?? theme.color('dark', 'lightest')
+  return <PressArea {...props} pressedStyle={{ backgroundColor, opacity: activeOpacity }} />
+}
+
+const WithoutFeedback: (props: TouchableProps) => ReactNode = PressArea
+
+// Registered styles, because browsers understand the "box-" values in no other form.
+const touches = StyleSheet.create({
+  'box-none': { pointerEvents: 'box-none' },
+  'box-only': { pointerEvents: 'box-only' },
+})
+
+export default { Opacity, WithoutFeedback, Highlight }

@@ -1,0 +1,13 @@
+import { Platform } from 'react-native'
+import { initialWindowMetrics } from 'react-native-safe-area-context'
+import { screen } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+
+const plainStatusBar = 24
+const hasNotch = (initialWindowMetrics?.insets.top ?? 0) > plainStatusBar
+const iosExtra = hasNotch ? spacings.md : spacings.sm
+
+export const PADDING_TOP = Platform.OS === 'ios' ? iosExtra : screen.statusBarHeight
+
+/** The one header height of the application, in units of the reference screen. */
+export const HEIGHT = spacings.lg + spacings.md + spacings.lg + PADDING_TOP
