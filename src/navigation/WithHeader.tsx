@@ -1,0 +1,33 @@
+import { createContext, type ReactNode, Suspense, use } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { RouteConfig } from './createNavigator'
+import { useParams } from './hooks'
+
+export const HeaderContext = createContext<Pick<RouteConfig, 'header' | 'headerFloats'>>({})
+
+const headerPlaced = {}
+
+/** The header of the nearest route with its content. The header is there while the content is still loading. */
+export function WithHeader({ children }: { children: ReactNode }) {
+  const { header, headerFloats } = use(HeaderContext)
+  const params = useParams()
+
+  return (
+    <HeaderContext value={headerPlaced}>
+      {header ? (
+        <View style={[styles.header, headerFloats && styles.floating]}>
+          <Suspense>{typeof header === 'function' ? header(params) : header}</Suspense>
+        </View>
+      ) : null}
+      <View style={styles.content}>
+        <Suspense>{children}</Suspense>
+      </View>
+    </HeaderContext>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { zIndex: 1, pointerEvents: 'box-none' },
+  floating: { position: 'absolute', top: 0, left: 0, right: 0 },
+  content: { flex: 1 },
+})

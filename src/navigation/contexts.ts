@@ -1,0 +1,45 @@
+import { type ComponentType, createContext, type ReactNode } from 'react'
+import { goBackFrom, type NavigationAction, navigate, setParams } from './actions'
+import type { Focus } from './focus'
+import type { Branch, Params } from './types'
+
+export type Boundary = ComponentType<{ children: ReactNode }>
+
+/** What all routes of one navigation tree share. It never changes. */
+export type Tree = {
+  dispatch: (action: NavigationAction) => unknown
+  /** Moves as soon as the state has changed. */
+  comingFocus: Focus
+  /** Moves once the change is drawn. */
+  drawnFocus: Focus
+  ErrorBoundary: Boundary
+  outer?: Navigation
+}
+
+export type Navigation = {
+  navigate: (routeName: string, params?: Params) => void
+  /** Leaves this route, whatever it holds. Does nothing unless the route is shown. */
+  goBack: () => void
+  setParams: (params: Params) => void
+  dispatch: (action: NavigationAction) => void
+  /** In an independent navigator, the navigation of the screen around it. */
+  outer?: Navigation
+}
+
+export function createScope(tree: Tree, key: string) {
+  const { dispatch, outer } = tree
+  const navigation: Navigation = {
+    navigate: (routeName, params) => void dispatch(navigate(routeName, params)),
+    goBack: () => void dispatch(goBackFrom(key)),
+    setParams: params => void dispatch(setParams(key, params)),
+    dispatch,
+    outer,
+  }
+  return { tree, key, navigation }
+}
+
+// One context per thing that changes, so that a screen is redrawn only for what it reads.
+export const ScopeContext = createContext<ReturnType<typeof createScope> | undefined>(undefined)
+export const ParamsContext = createContext<Params | undefined>(undefined)
+export const StateContext = createContext<Branch | undefined>(undefined)
+export const DrawerOpenContext = createContext(false)

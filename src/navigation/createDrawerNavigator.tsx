@@ -1,0 +1,23 @@
+import { type ComponentType, lazy, Suspense } from 'react'
+import { createNavigator, type NavigatorOptions, type RouteConfig } from './createNavigator'
+import { drawActive } from './createSwitchNavigator'
+
+// On a phone it brings the gesture and animation libraries, which the first screen must not wait for.
+const DrawerView = lazy(() => import('./views/DrawerView'))
+
+type Options = NavigatorOptions & {
+  /** The menu in the drawer; it may be lazy. */
+  contentComponent: ComponentType
+}
+
+export function createDrawerNavigator(routes: Record<string, RouteConfig>, options: Options) {
+  const menu = <options.contentComponent />
+
+  return createNavigator('drawer', routes, options, (entries, { isDrawerOpen = false }) => (
+    <Suspense>
+      <DrawerView isOpen={isDrawerOpen} menu={menu}>
+        {drawActive(entries)}
+      </DrawerView>
+    </Suspense>
+  ))
+}

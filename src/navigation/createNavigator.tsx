@@ -1,0 +1,58 @@
+import type { ComponentType, ReactNode } from 'react'
+import { useNavigationState } from './hooks'
+import type { Branch, Params, Route, Router } from './types'
+
+export type Screen = ComponentType & {
+  /** The router of the navigator that this screen is, or draws somewhere inside. */
+  router?: Router
+  /** The screen places its route's header itself, with `WithHeader`. */
+  placesHeader?: boolean
+}
+
+/** Draws the state held by the route it stands in. */
+export type Navigator = ComponentType & { router: Router }
+
+// Written as a method, so that a header may name the type of its parameters.
+type HeaderOfParams = { header(params: Params): ReactNode }['header']
+
+export type RouteConfig = {
+  screen: Screen
+  /** Presets, which lie under the parameters of a navigation. */
+  params?: Params
+  header?: ReactNode | HeaderOfParams
+  /** Draws the header over the top of the content instead of above it. */
+  headerFloats?: boolean
+}
+
+export type NavigatorOptions = {
+  /** The first route of the table when absent or unknown. */
+  initialRouteName?: string
+}
+
+export type Entry<Config = RouteConfig> = { route: Route; config: Config; isActive: boolean }
+
+export function createNavigator<Config extends RouteConfig>(
+  kind: Router['kind'],
+  configs: Record<string, Config>,
+  { initialRouteName }: NavigatorOptions,
+  draw: (entries: Entry<Config>[], state: Branch) => ReactNode,
+): Navigator {
+  const names = Object.keys(configs)
+  const initial = names.find(name => name === initialRouteName) ?? names[0]
+  if (initial === undefined) throw new RangeError('A navigator needs at least one route')
+
+  function NavigatorView() {
+    const state = useNavigationState()
+    const entries = state.routes.map((route, index) => {
+      const config = configs[route.routeName]
+      if (!config) throw new Error(`This navigator has no route ${route.routeName}: does its screen carry its router?`)
+      return { route, config, isActive: index === state.index }
+    })
+    return draw(entries, state)
+  }
+
+  const routes = new Map(
+    Object.entries(configs).map(([name, { screen, params }]) => [name, { params, router: screen.router }]),
+  )
+  return Object.assign(NavigatorView, { router: { kind, initialRouteName: initial, routes } })
+}

@@ -1,0 +1,39 @@
+import { type ColorValue, View } from 'react-native'
+import { createNavigator, type NavigatorOptions, type RouteConfig } from './createNavigator'
+import { Entering, type Transition } from './views/Entering'
+import { StackPages } from './views/Pages'
+import { RouteView } from './views/RouteView'
+
+type Options = NavigatorOptions & {
+  /** The ground of every screen: white unless given. */
+  cardColor?: ColorValue
+  /** How a pushed screen comes in, in place of the phone's own animation. */
+  transition?: Transition
+}
+
+export function createStackNavigator(routes: Record<string, RouteConfig>, options: Options = {}) {
+  const { cardColor = 'white', transition } = options
+  const card = { flex: 1, backgroundColor: cardColor }
+
+  return createNavigator('stack', routes, options, (entries, state) => (
+    <StackPages
+      animated={!transition}
+      pages={entries.map(({ route, config, isActive }, index) => {
+        const page = (
+          <View style={card}>
+            <RouteView route={route} config={config} />
+          </View>
+        )
+        const content =
+          transition && index > 0 ? (
+            <Entering transition={transition} stack={state.routes}>
+              {page}
+            </Entering>
+          ) : (
+            page
+          )
+        return { key: route.key, isActive, content }
+      })}
+    />
+  ))
+}

@@ -1,0 +1,43 @@
+import { type ReactNode, Suspense } from 'react'
+import { useIntl } from 'react-intl'
+import { StyleSheet } from 'react-native'
+import { Drawer } from 'react-native-drawer-layout'
+import { closeDrawer, openDrawer } from '../actions'
+import { DrawerOpenContext } from '../contexts'
+import { useScope } from '../hooks'
+import { clipped } from './clipped'
+import { Inert } from './Inert'
+
+type Props = { isOpen: boolean; menu: ReactNode; children: ReactNode }
+
+/** On a phone, `Drawer` is also the gesture root of everything inside it. */
+export default function DrawerView({ isOpen, menu, children }: Props) {
+  const { dispatch, ErrorBoundary } = useScope().tree
+  const intl = useIntl()
+
+  return (
+    <DrawerOpenContext value={isOpen}>
+      <Drawer
+        open={isOpen}
+        // The library also reports the moves that it was asked for.
+        onOpen={() => isOpen || dispatch(openDrawer())}
+        onClose={() => isOpen && dispatch(closeDrawer())}
+        drawerType="front"
+        drawerStyle={styles.drawer}
+        style={clipped}
+        overlayAccessibilityLabel={intl.formatMessage({ id: 'app.close' })}
+        renderDrawerContent={() => (
+          <Inert unless={isOpen}>
+            <ErrorBoundary>
+              <Suspense>{menu}</Suspense>
+            </ErrorBoundary>
+          </Inert>
+        )}
+      >
+        <Inert unless={!isOpen}>{children}</Inert>
+      </Drawer>
+    </DrawerOpenContext>
+  )
+}
+
+const styles = StyleSheet.create({ drawer: { width: '75%', backgroundColor: 'transparent' } })

@@ -1,0 +1,30 @@
+import { type ComponentProps, type ReactNode, useEffect, useState } from 'react'
+import { Animated, Dimensions, type EasingFunction, Platform } from 'react-native'
+import type { Route } from '../types'
+
+export type Transition = {
+  duration: number
+  easing: EasingFunction
+  /** The look of the new screen while `progress` runs from 0 to 1. */
+  style(scene: {
+    progress: Animated.Value
+    height: number
+    stack: Route[]
+  }): ComponentProps<typeof Animated.View>['style']
+}
+
+type Props = { transition: Transition; stack: Route[]; children: ReactNode }
+
+export function Entering({ transition, stack, children }: Props) {
+  const [progress] = useState(() => new Animated.Value(0))
+  const [style] = useState(() => transition.style({ progress, height: Dimensions.get('window').height, stack }))
+
+  useEffect(() => {
+    const { duration, easing } = transition
+    const entry = Animated.timing(progress, { toValue: 1, duration, easing, useNativeDriver: Platform.OS !== 'web' })
+    entry.start()
+    return () => entry.stop()
+  }, [progress, transition])
+
+  return <Animated.View style={[{ flex: 1 }, style]}>{children}</Animated.View>
+}
