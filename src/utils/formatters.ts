@@ -12,9 +12,9 @@ export const capitalizeWord = (text?: string | null) =>
   text ? text.charAt(0).toUpperCase() + text.slice(1).toLowerCase() : ''
 
 export const capitalizeWords = <Text extends string | Absent>(text: Text) =>
-  text && text.split(' ').map(capitalizeWord).join(' ')
+  text ? text.split(' ').map(capitalizeWord).join(' ') : text
 
-export const getFirstWord = <Text extends string | Absent>(text: Text) => text && text.replace(/ .*/s, '')
+export const getFirstWord = <Text extends string | Absent>(text: Text) => (text ? text.replace(/ .*/s, '') : text)
 
 export function getSplitUsername(name: string) {
   const lastSpace = name.lastIndexOf(' ')

@@ -1,6 +1,9 @@
 import type { Translations } from '../translations'
 
 export const form = {
+  'form.character': { PT: 'Carácter {position}', EN: 'Character {position}' },
+  'form.hide': { PT: 'Ocultar', EN: 'Hide' },
+  'form.show': { PT: 'Mostrar', EN: 'Show' },
   'form.schedule': { PT: 'Agendar', EN: 'Schedule' },
   'form.schedule.begin': { PT: 'Data de início', EN: 'Start date' },
   'form.schedule.end': { PT: 'Data de fim', EN: 'End date' },

@@ -1,0 +1,91 @@
+import type { Translations } from '../translations'
+
+export const openAccount = {
+  'openAccount.agencies': { PT: 'Agências {bank}', EN: '{bank} Agencies' },
+  'openAccount.complete': { PT: 'Concluir', EN: 'Finish' },
+  'openAccount.conditions': {
+    PT: 'Se não cumprir com as condições descritas acima, conheça as soluções alternativas dirigindo-se a uma Agência {bank}.',
+    EN: 'If you do not agree with the conditions above please check alternative solutions at one of our {bank} agencies.',
+  },
+  'openAccount.counter': { PT: 'Balcão', EN: 'Bank counter' },
+  'openAccount.documents': { PT: 'Documentos anexados', EN: 'Annexed documents' },
+  'openAccount.email': { PT: 'Email', EN: 'Email' },
+  'openAccount.fiscalIdentification': { PT: 'Número de identificação fiscal', EN: 'Fiscal identification number' },
+  'openAccount.idDocument': { PT: 'Documento de identificação', EN: 'Identification document' },
+  'openAccount.identificationNumber': {
+    PT: 'Número do documento de identificação',
+    EN: 'Identification document number',
+  },
+  'openAccount.invoice': { PT: 'Comprovativo', EN: 'Invoice' },
+  'openAccount.name': { PT: 'Nome completo', EN: 'Full name' },
+  'openAccount.optional': { PT: 'Opcional', EN: 'Optional' },
+  'openAccount.phone': { PT: 'Número de telefone', EN: 'Phone number' },
+  'openAccount.phoneCountryCode': { PT: 'Indicativo', EN: 'Country code' },
+  'openAccount.pickCounter': { PT: 'Selecione um balcão', EN: 'Select a bank counter' },
+  'openAccount.processId': { PT: 'Número do processo', EN: 'Process number' },
+  'openAccount.title': { PT: 'Abertura de conta', EN: 'Open account' },
+  'openAccount.conditions.header': { PT: 'Requisitos para abertura de conta', EN: 'Requisites for opening an account' },
+  'openAccount.confirmation.code': { PT: 'Código de confirmação', EN: 'Confirmation code' },
+  'openAccount.confirmation.description': {
+    PT: 'Abertura de conta online exige confirmação do seu {type, select, SMS {número de telefone} EMAIL {endereço de email} other {contacto}}.',
+    EN: 'Opening an online account requires confirmation of your {type, select, SMS {mobile number} EMAIL {email address} other {contact}}.',
+  },
+  'openAccount.confirmation.EMAIL': { PT: 'Email', EN: 'Email' },
+  'openAccount.confirmation.message': {
+    PT: 'Foi-lhe enviado um código de segurança para o seu {type, select, SMS {telemóvel} EMAIL {email} other {contacto}}.',
+    EN: 'A security code was sent to your {type, select, SMS {phone} EMAIL {email} other {contact}}.',
+  },
+  'openAccount.confirmation.recover': { PT: 'Pedir novo código', EN: 'Request new code' },
+  'openAccount.confirmation.request': { PT: 'Pedir código', EN: 'Request code' },
+  'openAccount.confirmation.SMS': { PT: 'SMS', EN: 'SMS' },
+  'openAccount.confirmation.subdescription': {
+    PT: 'Irá receber de imediato um {type}, com o código de confirmação',
+    EN: 'You will immediately receive an {type}, with the confirmation code',
+  },
+  'openAccount.confirmation.subtitle': { PT: 'Confirme os seus contactos', EN: 'Confirm your contacts' },
+  'openAccount.confirmation.title': { PT: 'Confirmação de contactos', EN: 'Contact confirmation' },
+  'openAccount.documents.count': {
+    PT: '{count, plural, =0 {Sem documentos} one {# documento} other {# documentos}}',
+    EN: '{count, plural, =0 {No documents} one {# document} other {# documents}}',
+  },
+  'openAccount.documents.delete': { PT: 'Eliminar documento', EN: 'Delete document' },
+  'openAccount.documents.duplicated': {
+    PT: 'Este documento já foi anexado',
+    EN: 'This document has already been attached',
+  },
+  'openAccount.documents.preview': { PT: 'Ver documento', EN: 'Preview document' },
+  'openAccount.documents.title': { PT: 'Documentos', EN: 'Documents' },
+  'openAccount.form.required': {
+    PT: 'Documentos necessários para abrir conta',
+    EN: 'Required documents to open account',
+  },
+  'openAccount.form.requiredMessage': {
+    PT: '• Documento de identificação\n• Documento de identificação fiscal\n• Comprovativo de morada',
+    EN: '• Identification document\n• Fiscal identification document\n• Proof of address',
+  },
+  'openAccount.gprd.conditions': {
+    PT: 'Declaro que li e tomei conhecimento das Informações sobre o Tratamento de Dados Pesssoais do Banco {bank}. Autorizo o tratamento dos meus dados pessoais pelo Banco {bank}, neste âmbito e em futuras ações de marketing relevantes para mim.',
+    EN: 'I declare that I have read and took notice of the Information on the Treatment of Personal Data of Bank {bank}. I authorize therefore the processing of my personal data by Bank {bank}, in this context and in future marketing actions relevant to me.',
+  },
+  'openAccount.gprd.link': {
+    PT: 'Termos e Condições do Banco {bank}',
+    EN: 'Treatment of Personal Data conditions of Bank {bank}',
+  },
+  'openAccount.idDocuments.citizenCard': { PT: 'Cartão de cidadão', EN: 'Citizen card' },
+  'openAccount.idDocuments.driverLicense': { PT: 'Carta de condução', EN: 'Driver license' },
+  'openAccount.idDocuments.identityCard': { PT: 'Bilhete de Identidade', EN: 'Identity Card' },
+  'openAccount.idDocuments.passport': { PT: 'Passaporte', EN: 'Passport' },
+  'openAccount.status.error': {
+    PT: 'Por favor corrija os erros abaixo e tente de novo.',
+    EN: 'Please fix the errors below and try again.',
+  },
+  'openAccount.status.success': {
+    PT: 'Seja bem-vindo ao Banco {bank}.\n\nA sua conta foi aberta com sucesso.\nIrá receber um SMS com os seus código de acceso aos canais digitais.\n\nPara desbloquear todas as transações disponíveis online, por favor dirija-se ao balcão mais próximo.\n\nPor favor guarde o seu comprovativo, poderá ser necessário para finalizar o seu pedido.',
+    EN: "Welcome to Bank {bank}.\n\nYour account was opened successfuly.\nYou'll receive an SMS with access codes for your digital channels.\n\nTo unlock all available online transactions, please head to the nearest counter.\n\nPlease save the process file below, it may be required to finalize your request.",
+  },
+  'openAccount.stepOne.label': { PT: 'Dados pessoais', EN: 'Personal data' },
+  'openAccount.stepTwo.label': { PT: 'Documentos', EN: 'Documents' },
+  'openAccount.upload.delete': { PT: 'Eliminar', EN: 'Delete' },
+  'openAccount.upload.file': { PT: 'Ficheiro', EN: 'File' },
+  'openAccount.upload.photo': { PT: 'Fotografia', EN: 'Photo' },
+} satisfies Translations

@@ -1,0 +1,30 @@
+import type { Locale } from '@/utils/constants'
+
+type Option = { value: string; label: string }
+
+// These lists stand beside the catalogue, whose entries react-intl wants to be texts only.
+
+function options(labels: Record<string, Record<Locale, string>>): Record<Locale, Option[]> {
+  const list = (locale: Locale) => Object.entries(labels).map(([value, label]) => ({ value, label: label[locale] }))
+  return { PT: list('PT'), EN: list('EN') }
+}
+
+export const movementsTypes = options({
+  telephoneBanking: { PT: 'Banca Telefónica', EN: 'Telephone Banking' },
+  check: { PT: 'Cheques', EN: 'Check' },
+  credit: { PT: 'Crédito', EN: 'Credit' },
+  debit: { PT: 'Débito', EN: 'Debit' },
+  payment: { PT: 'Pagamentos', EN: 'Payment' },
+  onlinePayment: { PT: 'Pagamentos Online', EN: 'Online Payment' },
+  atm: { PT: 'ATM', EN: 'ATM' },
+  directDebit: { PT: 'Débitos Directos', EN: 'Direct Debit' },
+  transfer: { PT: 'Transferências', EN: 'Transfer' },
+  bankTeller: { PT: 'Bank Teller', EN: 'Bank Teller' },
+  pricing: { PT: 'Preçário', EN: 'Pricing' },
+  other: { PT: 'Outros', EN: 'Other' },
+})
+
+export const transactionsTypes = options({
+  debit: { PT: 'Débitos', EN: 'Debit' },
+  credit: { PT: 'Créditos', EN: 'Credit' },
+})
