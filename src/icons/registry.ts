@@ -1,9 +1,24 @@
+import { morvIcons } from './banks/morvIcons'
+import { quelmoIcons } from './banks/quelmoIcons'
+import { logoIcons } from './brand/logo'
+import { categoryGlyphs } from './common/categoryGlyphs'
 import { interfaceGlyphs } from './common/interfaceGlyphs'
+import { productGlyphs } from './common/productGlyphs'
+import { tabIcons } from './common/tabIcons'
 import type { Drawing } from './drawing'
 
 export type { Drawing, DrawingProps } from './drawing'
 
-const drawings = { ...interfaceGlyphs }
+// Every bank's set is part of every build; the edition's `optionIcons` decides which one its menus show.
+const drawings = {
+  ...tabIcons,
+  ...quelmoIcons,
+  ...morvIcons,
+  ...logoIcons,
+  ...productGlyphs,
+  ...interfaceGlyphs,
+  ...categoryGlyphs,
+}
 
 export type IconName = keyof typeof drawings
 

@@ -40,6 +40,9 @@ export const pen =
 
 export const band = pen(WEIGHT)
 
+/** For lettering inside a figure, and for the few glyphs that are shown enlarged. */
+export const fine = pen(WEIGHT * 0.75)
+
 export const solid = (...loops: Line[]): Shape => loops.map(clockwise)
 
 export const dot = (x: number, y: number, radius = 1.25) => solid(circle(x, y, radius))

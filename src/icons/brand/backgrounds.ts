@@ -1,0 +1,29 @@
+import { hexagon } from '../figures'
+import { place } from '../lines'
+import { pen, solid } from '../shapes'
+
+/** Backgrounds are 45 units wide. */
+export const BACKGROUND_SCALE = 1125 / 45
+
+export const cornerShape = () => [solid(place(hexagon(0, 0, 36), 38, 68, 15))]
+
+const RADIUS = 11
+const RING = 0.3
+const PITCH = RADIUS * Math.sqrt(3) + 1.2
+
+const cell = (column: number, row: number, radius: number) =>
+  hexagon(2.25 + column * PITCH, 4 + row * PITCH * Math.sin(Math.PI / 3), radius)
+
+const tile = (column: number, row: number) => solid(cell(column, row, RADIUS))
+const frame = (column: number, row: number) => pen(RING)(cell(column, row, RADIUS - RING / 2))
+
+/** The middle stays bare, for the title and the figures that stand there. */
+export const honeycomb = () => [
+  tile(0, 0),
+  frame(2, 0),
+  frame(-0.5, 1),
+  tile(2.5, 1),
+  frame(1.5, 1),
+  frame(0, 2),
+  tile(2, 2),
+]
