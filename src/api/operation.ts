@@ -102,11 +102,20 @@ export type Operation = {
 
 export type Operations = Record<string, Operation>
 
-export const required = <N extends Name, R extends Rule = never>(name: N, rule?: R) =>
-  ({ name, required: true, rule }) as const
+// Without `NoInfer`, a parameter that names no rule would get the type of any rule from the table that it stands in.
+type Parameter<N, Required, R> = { name: N; required: Required; rule?: NoInfer<R> }
 
-export const optional = <N extends Name, R extends Rule = never>(name: N, rule?: R) =>
-  ({ name, required: false, rule }) as const
+export const required = <N extends Name, R extends Rule = never>(name: N, rule?: R): Parameter<N, true, R> => ({
+  name,
+  required: true,
+  rule,
+})
+
+export const optional = <N extends Name, R extends Rule = never>(name: N, rule?: R): Parameter<N, false, R> => ({
+  name,
+  required: false,
+  rule,
+})
 
 export const json = <Body = unknown>(): Json<Body> => ({})
 

@@ -1,7 +1,9 @@
 import { functionalLayer } from '../functionalLayer'
 import { json, type Operations, optional, required } from '../operation'
+import type { PersonalizeAccountBody } from '../records/accounts'
 import type { ConfirmationAnswer } from '../records/confirmation'
 import type { ReportBody } from '../records/reports'
+import type { CreateTermAccountBody, MobilizeTermAccountBody, ReinforceTermAccountBody } from '../records/termDeposits'
 
 export const accountsOperations = {
   getAccounts: {
@@ -26,7 +28,7 @@ export const accountsOperations = {
     ],
   },
   getTermAccount: { method: 'GET', path: '/v1/accounts/term' },
-  createTermAccount: { method: 'POST', path: '/v1/accounts/term', body: json() },
+  createTermAccount: { method: 'POST', path: '/v1/accounts/term', body: json<CreateTermAccountBody>() },
   getTermAccountConditions: {
     method: 'GET',
     path: '/v1/accounts/term/conditions',
@@ -42,7 +44,7 @@ export const accountsOperations = {
   confirmTermAccount: { method: 'POST', path: '/v1/accounts/term/confirm', body: json<ConfirmationAnswer>() },
   createTermAccountReport: { method: 'POST', path: '/v1/accounts/term/{reportId}/report', body: json<ReportBody>() },
   getAccountDetails: { method: 'GET', path: '/v1/accounts/{accountNumber}' },
-  personalizeAccount: { method: 'PUT', path: '/v1/accounts/{accountNumber}', body: json() },
+  personalizeAccount: { method: 'PUT', path: '/v1/accounts/{accountNumber}', body: json<PersonalizeAccountBody>() },
   getBalanceHistory: {
     method: 'GET',
     path: '/v1/accounts/{accountNumber}/balance-history',
@@ -66,13 +68,21 @@ export const accountsOperations = {
     query: [optional('reportType')],
   },
   reportAccountDetails: { method: 'GET', path: '/v1/accounts/{accountNumber}/report', query: [optional('reportType')] },
-  mobilizeTermAccount: { method: 'PUT', path: '/v1/accounts/{accountNumber}/term/mobilize', body: json() },
+  mobilizeTermAccount: {
+    method: 'PUT',
+    path: '/v1/accounts/{accountNumber}/term/mobilize',
+    body: json<MobilizeTermAccountBody>(),
+  },
   confirmMobilizeTermAccount: {
     method: 'PUT',
     path: '/v1/accounts/{accountNumber}/term/mobilize/confirm',
     body: json<ConfirmationAnswer>(),
   },
-  reinforceTermAccount: { method: 'PUT', path: '/v1/accounts/{accountNumber}/term/reinforce', body: json() },
+  reinforceTermAccount: {
+    method: 'PUT',
+    path: '/v1/accounts/{accountNumber}/term/reinforce',
+    body: json<ReinforceTermAccountBody>(),
+  },
   confirmReinforceTermAccount: {
     method: 'PUT',
     path: '/v1/accounts/{accountNumber}/term/reinforce/confirm',

@@ -1,10 +1,11 @@
 import { functionalLayer } from '../functionalLayer'
 import { json, type Operations, required } from '../operation'
+import type { RecoverWithdrawalBody, WithdrawalBody } from '../records/cardless'
 import type { ConfirmationAnswer } from '../records/confirmation'
 import type { ReportBody } from '../records/reports'
 
 export const cardlessOperations = {
-  requestCardlessWithdrawal: { method: 'POST', path: '/v1/cardless', body: json() },
+  requestCardlessWithdrawal: { method: 'POST', path: '/v1/cardless', body: json<WithdrawalBody>() },
   getCardlessWithdrawalCards: { method: 'GET', path: '/v1/cardless/cards' },
   confirmRequestCardlessWithdrawal: { method: 'POST', path: '/v1/cardless/confirm', body: json<ConfirmationAnswer>() },
   getCardlessWithdrawalAmounts: { method: 'GET', path: '/v1/cardless/informations' },
@@ -19,7 +20,7 @@ export const cardlessOperations = {
     body: json<ConfirmationAnswer>(),
   },
   getCardlessWithdrawal: { method: 'GET', path: '/v1/cardless/informations/{cardNumber}' },
-  recoverCardlessWithdrawal: { method: 'PUT', path: '/v1/cardless/recover', body: json() },
+  recoverCardlessWithdrawal: { method: 'PUT', path: '/v1/cardless/recover', body: json<RecoverWithdrawalBody>() },
   confirmRecoverCardlessWithdrawal: {
     method: 'PUT',
     path: '/v1/cardless/recover/confirm',

@@ -1,11 +1,22 @@
 import { functionalLayer } from '../functionalLayer'
 import { json, type Operations, optional, required } from '../operation'
+import type { CreditCardRequestBody, DebitCardRequestBody } from '../records/cardRequests'
+import type {
+  ActivateCardBody,
+  CancelCardBody,
+  CardAccountPaymentBody,
+  CashAdvanceBody,
+  CreditLimitBody,
+  DailyLimitBody,
+  PaymentOptionBody,
+} from '../records/cards'
 import type { ConfirmationAnswer } from '../records/confirmation'
+import type { ChangeRechargeScheduleBody, DeleteRechargeScheduleBody, RechargeBody } from '../records/recharges'
 import type { ReportBody } from '../records/reports'
 
 export const cardsOperations = {
   getCards: { method: 'GET', path: '/v1/cards', query: [optional('limit'), optional('offset'), optional('cardType')] },
-  requestCreditCard: { method: 'POST', path: '/v1/cards/credit/request', body: json() },
+  requestCreditCard: { method: 'POST', path: '/v1/cards/credit/request', body: json<CreditCardRequestBody>() },
   confirmRequestCreditCard: {
     method: 'POST',
     path: '/v1/cards/credit/request/confirm',
@@ -16,7 +27,11 @@ export const cardsOperations = {
     path: '/v1/cards/credit/request/{reportId}/report',
     body: json<ReportBody>(),
   },
-  requestCashAdvance: { method: 'POST', path: '/v1/cards/credit/{cardNumber}/cash-advance', body: json() },
+  requestCashAdvance: {
+    method: 'POST',
+    path: '/v1/cards/credit/{cardNumber}/cash-advance',
+    body: json<CashAdvanceBody>(),
+  },
   confirmRequestCashAdvance: {
     method: 'POST',
     path: '/v1/cards/credit/{cardNumber}/cash-advance/confirm',
@@ -27,7 +42,7 @@ export const cardsOperations = {
     path: '/v1/cards/credit/{cardNumber}/cash-advance/{reportId}/report',
     body: json<ReportBody>(),
   },
-  updateCreditCardLimit: { method: 'PUT', path: '/v1/cards/credit/{cardNumber}/limit', body: json() },
+  updateCreditCardLimit: { method: 'PUT', path: '/v1/cards/credit/{cardNumber}/limit', body: json<CreditLimitBody>() },
   confirmUpdateCreditCardLimit: {
     method: 'PUT',
     path: '/v1/cards/credit/{cardNumber}/limit/confirm',
@@ -38,13 +53,21 @@ export const cardsOperations = {
     path: '/v1/cards/credit/{cardNumber}/limit/{reportId}/report',
     body: json<ReportBody>(),
   },
-  cardAccountPayment: { method: 'POST', path: '/v1/cards/credit/{cardNumber}/payment', body: json() },
+  cardAccountPayment: {
+    method: 'POST',
+    path: '/v1/cards/credit/{cardNumber}/payment',
+    body: json<CardAccountPaymentBody>(),
+  },
   confirmCardAccountPayment: {
     method: 'POST',
     path: '/v1/cards/credit/{cardNumber}/payment/confirm',
     body: json<ConfirmationAnswer>(),
   },
-  updatePaymentOption: { method: 'PUT', path: '/v1/cards/credit/{cardNumber}/payment/option', body: json() },
+  updatePaymentOption: {
+    method: 'PUT',
+    path: '/v1/cards/credit/{cardNumber}/payment/option',
+    body: json<PaymentOptionBody>(),
+  },
   confirmUpdatePaymentOption: {
     method: 'PUT',
     path: '/v1/cards/credit/{cardNumber}/payment/option/confirm',
@@ -61,7 +84,7 @@ export const cardsOperations = {
     path: '/v1/cards/credit/{cardNumber}/payment/{reportId}/report',
     body: json<ReportBody>(),
   },
-  requestDebitCard: { method: 'POST', path: '/v1/cards/debit/request', body: json() },
+  requestDebitCard: { method: 'POST', path: '/v1/cards/debit/request', body: json<DebitCardRequestBody>() },
   requestDebitCardConfirmation: {
     method: 'POST',
     path: '/v1/cards/debit/request/confirm',
@@ -78,7 +101,7 @@ export const cardsOperations = {
     path: '/v1/cards/debit/{cardNumber}/block/confirm',
     body: json<ConfirmationAnswer>(),
   },
-  submitDailyLimit: { method: 'POST', path: '/v1/cards/debit/{cardNumber}/limit', body: json() },
+  submitDailyLimit: { method: 'POST', path: '/v1/cards/debit/{cardNumber}/limit', body: json<DailyLimitBody>() },
   submitDailyLimitConfirmation: {
     method: 'POST',
     path: '/v1/cards/debit/{cardNumber}/limit/confirm',
@@ -96,9 +119,17 @@ export const cardsOperations = {
     path: '/v1/cards/pre-paid/{cardNumber}',
     query: [required('limit'), optional('offset')],
   },
-  changePrePaidCardSchedule: { method: 'PUT', path: '/v1/cards/pre-paid/{cardNumber}/charge', body: json() },
-  chargePrePaidCard: { method: 'POST', path: '/v1/cards/pre-paid/{cardNumber}/charge', body: json() },
-  deletePrePaidScheduling: { method: 'DELETE', path: '/v1/cards/pre-paid/{cardNumber}/charge', body: json() },
+  changePrePaidCardSchedule: {
+    method: 'PUT',
+    path: '/v1/cards/pre-paid/{cardNumber}/charge',
+    body: json<ChangeRechargeScheduleBody>(),
+  },
+  chargePrePaidCard: { method: 'POST', path: '/v1/cards/pre-paid/{cardNumber}/charge', body: json<RechargeBody>() },
+  deletePrePaidScheduling: {
+    method: 'DELETE',
+    path: '/v1/cards/pre-paid/{cardNumber}/charge',
+    body: json<DeleteRechargeScheduleBody>(),
+  },
   confirmChangePrePaidCardSchedule: {
     method: 'PUT',
     path: '/v1/cards/pre-paid/{cardNumber}/charge/confirm',
@@ -127,8 +158,8 @@ export const cardsOperations = {
   },
   getCardsProducts: { method: 'GET', path: '/v1/cards/products/{accountNumber}' },
   getCardsDetails: { method: 'GET', path: '/v1/cards/{cardNumber}', query: [optional('includeImage')] },
-  activateCard: { method: 'PUT', path: '/v1/cards/{cardNumber}', body: json() },
-  cancelCard: { method: 'DELETE', path: '/v1/cards/{cardNumber}', body: json() },
+  activateCard: { method: 'PUT', path: '/v1/cards/{cardNumber}', body: json<ActivateCardBody>() },
+  cancelCard: { method: 'DELETE', path: '/v1/cards/{cardNumber}', body: json<CancelCardBody>() },
   confirmActivateCard: { method: 'PUT', path: '/v1/cards/{cardNumber}/confirm', body: json<ConfirmationAnswer>() },
   confirmCancelCard: { method: 'DELETE', path: '/v1/cards/{cardNumber}/confirm', body: json<ConfirmationAnswer>() },
   getCardMovements: {

@@ -1,11 +1,12 @@
 import { functionalLayer } from '../functionalLayer'
 import { json, type Operations, optional, required } from '../operation'
+import type { CheckCancelRequest, CheckRequest } from '../records/checks'
 import type { ConfirmationAnswer } from '../records/confirmation'
 import type { ReportBody } from '../records/reports'
 
 export const checksOperations = {
-  requestChecks: { method: 'POST', path: '/v1/checks/request', body: json() },
-  cancelChecks: { method: 'DELETE', path: '/v1/checks/request', body: json() },
+  requestChecks: { method: 'POST', path: '/v1/checks/request', body: json<CheckRequest>() },
+  cancelChecks: { method: 'DELETE', path: '/v1/checks/request', body: json<CheckCancelRequest>() },
   confirmRequestChecks: { method: 'POST', path: '/v1/checks/request/confirm', body: json<ConfirmationAnswer>() },
   confirmCancelChecks: { method: 'DELETE', path: '/v1/checks/request/confirm', body: json<ConfirmationAnswer>() },
   reportCancelChecks: { method: 'DELETE', path: '/v1/checks/request/{reportId}/report', body: json<ReportBody>() },

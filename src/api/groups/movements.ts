@@ -1,9 +1,10 @@
 import { functionalLayer } from '../functionalLayer'
 import { json, type Operations, optional, required } from '../operation'
+import type { MapCategoryBody } from '../records/movements'
 
 export const movementsOperations = {
   getUserCategories: { method: 'GET', path: '/v1/movements/categories' },
-  mapCategory: { method: 'PUT', path: '/v1/movements/categorization', body: json() },
+  mapCategory: { method: 'PUT', path: '/v1/movements/categorization', body: json<MapCategoryBody>() },
   getMovements: {
     method: 'GET',
     path: '/v1/accounts/{accountNumber}/movements',

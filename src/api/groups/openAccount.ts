@@ -1,6 +1,6 @@
 import { functionalLayer } from '../functionalLayer'
 import { json, type Operations, required } from '../operation'
-import type { ConfirmationAnswer } from '../records/confirmation'
+import type { ConfirmCodeBody, OpenAccountRequest } from '../records/openAccount'
 
 export const openAccountOperations = {
   getOpenAccountTermsAndFiles: {
@@ -9,7 +9,7 @@ export const openAccountOperations = {
     query: [required('language'), required('coreVersion'), required('channel')],
     security: 'none',
   },
-  openAccount: { method: 'POST', path: '/v1/open-account', body: json(), security: 'none' },
+  openAccount: { method: 'POST', path: '/v1/open-account', body: json<OpenAccountRequest>(), security: 'none' },
   getOpenAccountConfirmationCode: {
     method: 'GET',
     path: '/v1/open-account/code',
@@ -25,7 +25,7 @@ export const openAccountOperations = {
   confirmOpenAccountCode: {
     method: 'POST',
     path: '/v1/open-account/code/confirm',
-    body: json<ConfirmationAnswer>(),
+    body: json<ConfirmCodeBody>(),
     security: 'none',
   },
   getOpenAccountRecoverCode: {

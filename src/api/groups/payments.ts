@@ -1,11 +1,17 @@
 import { functionalLayer } from '../functionalLayer'
 import { json, type Operations, optional, required } from '../operation'
+import type { NetVendPaymentBody, TopUpPaymentBody } from '../records/billPayments'
 import type { ConfirmationAnswer } from '../records/confirmation'
+import type { PhoneAccountPaymentBody, PhoneChargeBody, ServicePaymentBody, TaxPaymentBody } from '../records/payments'
 import type { ReportBody } from '../records/reports'
 
 export const paymentsOperations = {
   getPaymentsCategories: { method: 'GET', path: '/v1/payments/categories' },
-  chargePhoneAccount: { method: 'POST', path: '/v1/payments/charge-phone-account', body: json() },
+  chargePhoneAccount: {
+    method: 'POST',
+    path: '/v1/payments/charge-phone-account',
+    body: json<PhoneAccountPaymentBody>(),
+  },
   confirmChargePhoneAccount: {
     method: 'POST',
     path: '/v1/payments/charge-phone-account/confirm',
@@ -73,7 +79,7 @@ export const paymentsOperations = {
     path: '/v1/payments/dstv/upgradeDowngrade/{reportId}/report',
     body: json<ReportBody>(),
   },
-  netVendPayment: { method: 'POST', path: '/v1/payments/netvend', body: json() },
+  netVendPayment: { method: 'POST', path: '/v1/payments/netvend', body: json<NetVendPaymentBody>() },
   confirmNetVendPayment: { method: 'POST', path: '/v1/payments/netvend/confirm', body: json<ConfirmationAnswer>() },
   getNetVendDetails: {
     method: 'GET',
@@ -82,7 +88,7 @@ export const paymentsOperations = {
   },
   getNetVendInformations: { method: 'GET', path: '/v1/payments/netvend/informations' },
   reportNetVendPayment: { method: 'POST', path: '/v1/payments/netvend/{reportId}/report', body: json<ReportBody>() },
-  phoneCharges: { method: 'POST', path: '/v1/payments/phone-charges', body: json() },
+  phoneCharges: { method: 'POST', path: '/v1/payments/phone-charges', body: json<PhoneChargeBody>() },
   confirmPhoneCharges: { method: 'POST', path: '/v1/payments/phone-charges/confirm', body: json<ConfirmationAnswer>() },
   getPhoneChargesEntities: {
     method: 'GET',
@@ -95,7 +101,7 @@ export const paymentsOperations = {
     path: '/v1/payments/phone-charges/{reportId}/report',
     body: json<ReportBody>(),
   },
-  payService: { method: 'POST', path: '/v1/payments/services', body: json() },
+  payService: { method: 'POST', path: '/v1/payments/services', body: json<ServicePaymentBody>() },
   confirmServicePayment: { method: 'POST', path: '/v1/payments/services/confirm', body: json<ConfirmationAnswer>() },
   getServiceEntities: { method: 'GET', path: '/v1/payments/services/entities', query: [optional('category')] },
   getServiceEntitiesProducts: { method: 'GET', path: '/v1/payments/services/entities/{entity}/products' },
@@ -104,10 +110,10 @@ export const paymentsOperations = {
     path: '/v1/payments/services/entities/{entity}/products/{product}/values',
   },
   reportServicePayment: { method: 'POST', path: '/v1/payments/services/{reportId}/report', body: json<ReportBody>() },
-  rupeServicePayment: { method: 'POST', path: '/v1/payments/taxes', body: json() },
+  rupeServicePayment: { method: 'POST', path: '/v1/payments/taxes', body: json<TaxPaymentBody>() },
   rupeServicePaymentConfirm: { method: 'POST', path: '/v1/payments/taxes/confirm', body: json<ConfirmationAnswer>() },
   rupeServicePaymentReport: { method: 'POST', path: '/v1/payments/taxes/{reportId}/report', body: json<ReportBody>() },
-  topUpPayment: { method: 'POST', path: '/v1/payments/topup', body: json() },
+  topUpPayment: { method: 'POST', path: '/v1/payments/topup', body: json<TopUpPaymentBody>() },
   confirmTopUpPayment: { method: 'POST', path: '/v1/payments/topup/confirm', body: json<ConfirmationAnswer>() },
   getTopUpInformations: { method: 'GET', path: '/v1/payments/topup/informations' },
   reportTopUpPayment: { method: 'POST', path: '/v1/payments/topup/{reportId}/report', body: json<ReportBody>() },

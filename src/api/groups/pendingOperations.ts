@@ -1,6 +1,7 @@
 import { functionalLayer } from '../functionalLayer'
 import { json, type Operations, optional, required } from '../operation'
 import type { ConfirmationAnswer } from '../records/confirmation'
+import type { ApproveOperationsBody } from '../records/pendingOperations'
 
 export const pendingOperationsOperations = {
   getPendingOperations: {
@@ -8,7 +9,11 @@ export const pendingOperationsOperations = {
     path: '/v1/operations/pending',
     query: [required('type'), optional('offset'), required('limit')],
   },
-  approvePendingBulkOperations: { method: 'PUT', path: '/v1/operations/pending/bulk', body: json() },
+  approvePendingBulkOperations: {
+    method: 'PUT',
+    path: '/v1/operations/pending/bulk',
+    body: json<ApproveOperationsBody>(),
+  },
   confirmApprovePendingBulkOperations: {
     method: 'PUT',
     path: '/v1/operations/pending/bulk/confirm',

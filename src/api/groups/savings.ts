@@ -1,6 +1,16 @@
 import { functionalLayer } from '../functionalLayer'
 import { json, type Operations, optional, required } from '../operation'
 import type { ConfirmationAnswer } from '../records/confirmation'
+import type {
+  CreateSavingBody,
+  MobilizeSavingBody,
+  ReinforceSavingBody,
+  SavingStatusBody,
+  SavingTransferBody,
+  TerminateToAccountBody,
+  TerminateToSavingBody,
+  UpdateSavingBody,
+} from '../records/savings'
 
 export const savingsOperations = {
   getSavingsList: {
@@ -8,8 +18,8 @@ export const savingsOperations = {
     path: '/v1/savings',
     query: [required('filter'), optional('limit'), optional('offset')],
   },
-  updateSaving: { method: 'PUT', path: '/v1/savings', body: json() },
-  createSaving: { method: 'POST', path: '/v1/savings', body: json() },
+  updateSaving: { method: 'PUT', path: '/v1/savings', body: json<UpdateSavingBody>() },
+  createSaving: { method: 'POST', path: '/v1/savings', body: json<CreateSavingBody>() },
   getSavingsConditions: { method: 'GET', path: '/v1/savings/conditions', query: [required('account')] },
   confirmCreateSaving: {
     method: 'POST',
@@ -18,31 +28,39 @@ export const savingsOperations = {
     body: json<ConfirmationAnswer>(),
   },
   getSavingsInfo: { method: 'GET', path: '/v1/savings/informations' },
-  mobilizeSaving: { method: 'POST', path: '/v1/savings/mobilize', body: json() },
+  mobilizeSaving: { method: 'POST', path: '/v1/savings/mobilize', body: json<MobilizeSavingBody>() },
   confirmMobilizeSaving: {
     method: 'POST',
     path: '/v1/savings/mobilize/confirm',
     query: [required('transferId')],
     body: json<ConfirmationAnswer>(),
   },
-  reinforceSaving: { method: 'POST', path: '/v1/savings/reinforce', body: json() },
+  reinforceSaving: { method: 'POST', path: '/v1/savings/reinforce', body: json<ReinforceSavingBody>() },
   confirmReinforceSaving: {
     method: 'POST',
     path: '/v1/savings/reinforce/confirm',
     query: [required('transferId')],
     body: json<ConfirmationAnswer>(),
   },
-  terminateSavingToAccount: { method: 'POST', path: '/v1/savings/terminate-saving/account', body: json() },
+  terminateSavingToAccount: {
+    method: 'POST',
+    path: '/v1/savings/terminate-saving/account',
+    body: json<TerminateToAccountBody>(),
+  },
   terminateSavingToAccountConfirmation: {
     method: 'POST',
     path: '/v1/savings/terminate-saving/account/confirm',
     query: [required('savingId')],
     body: json<ConfirmationAnswer>(),
   },
-  terminateSavingToSaving: { method: 'POST', path: '/v1/savings/terminate-saving/saving', body: json() },
+  terminateSavingToSaving: {
+    method: 'POST',
+    path: '/v1/savings/terminate-saving/saving',
+    body: json<TerminateToSavingBody>(),
+  },
   getTotalSavings: { method: 'GET', path: '/v1/savings/total' },
-  savingTransfers: { method: 'POST', path: '/v1/savings/transfers', body: json() },
-  updateSavingsStatus: { method: 'PUT', path: '/v1/savings/status', body: json() },
+  savingTransfers: { method: 'POST', path: '/v1/savings/transfers', body: json<SavingTransferBody>() },
+  updateSavingsStatus: { method: 'PUT', path: '/v1/savings/status', body: json<SavingStatusBody>() },
   getSavingsDetails: { method: 'GET', path: '/v1/savings/{id}' },
 } as const satisfies Operations
 

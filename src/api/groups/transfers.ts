@@ -2,9 +2,16 @@ import { functionalLayer } from '../functionalLayer'
 import { json, type Operations, optional, required } from '../operation'
 import type { ConfirmationAnswer } from '../records/confirmation'
 import type { ReportBody } from '../records/reports'
+import type {
+  CancelTransferBody,
+  InternalTransferBody,
+  InternationalTransferBody,
+  NationalTransferBody,
+  TaxTransferBody,
+} from '../records/transfers'
 
 export const transfersOperations = {
-  cancelTransfer: { method: 'DELETE', path: '/v1/transfers/scheduled', body: json() },
+  cancelTransfer: { method: 'DELETE', path: '/v1/transfers/scheduled', body: json<CancelTransferBody>() },
   confirmCancelTransfer: {
     method: 'DELETE',
     path: '/v1/transfers/scheduled/confirm',
@@ -17,7 +24,11 @@ export const transfersOperations = {
   },
   getRUPEAccounts: { method: 'GET', path: '/v1/transfers/taxes' },
   internalBankTransfers: { method: 'GET', path: '/v1/transfers/{accountNumber}/internal' },
-  internalBankTransfer: { method: 'POST', path: '/v1/transfers/{accountNumber}/internal', body: json() },
+  internalBankTransfer: {
+    method: 'POST',
+    path: '/v1/transfers/{accountNumber}/internal',
+    body: json<InternalTransferBody>(),
+  },
   getScheduledInternalTransfers: {
     method: 'GET',
     path: '/v1/transfers/{accountNumber}/internal/scheduled',
@@ -28,7 +39,11 @@ export const transfersOperations = {
     path: '/v1/transfers/{accountNumber}/internal/confirm',
     body: json<ConfirmationAnswer>(),
   },
-  recurringInternalTransfer: { method: 'POST', path: '/v1/transfers/{accountNumber}/internal/recurring', body: json() },
+  recurringInternalTransfer: {
+    method: 'POST',
+    path: '/v1/transfers/{accountNumber}/internal/recurring',
+    body: json<InternalTransferBody>(),
+  },
   confirmRecurringInternalTransfer: {
     method: 'POST',
     path: '/v1/transfers/{accountNumber}/internal/recurring/confirm',
@@ -44,7 +59,11 @@ export const transfersOperations = {
     path: '/v1/transfers/{accountNumber}/internal/{reportId}/report',
     body: json<ReportBody>(),
   },
-  internationalBankTransfer: { method: 'POST', path: '/v1/transfers/{accountNumber}/international', body: json() },
+  internationalBankTransfer: {
+    method: 'POST',
+    path: '/v1/transfers/{accountNumber}/international',
+    body: json<InternationalTransferBody>(),
+  },
   confirmInternationalBankTransfer: {
     method: 'POST',
     path: '/v1/transfers/{accountNumber}/international/confirm',
@@ -56,7 +75,11 @@ export const transfersOperations = {
     body: json<ReportBody>(),
   },
   nationalBankTransfers: { method: 'GET', path: '/v1/transfers/{accountNumber}/national' },
-  nationalBankTransfer: { method: 'POST', path: '/v1/transfers/{accountNumber}/national', body: json() },
+  nationalBankTransfer: {
+    method: 'POST',
+    path: '/v1/transfers/{accountNumber}/national',
+    body: json<NationalTransferBody>(),
+  },
   confirmNationalBankTransfer: {
     method: 'POST',
     path: '/v1/transfers/{accountNumber}/national/confirm',
@@ -65,7 +88,7 @@ export const transfersOperations = {
   recurringNationalBankTransfer: {
     method: 'POST',
     path: '/v1/transfers/{accountNumber}/national/recurring',
-    body: json(),
+    body: json<NationalTransferBody>(),
   },
   confirmRecurringNationalBankTransfer: {
     method: 'POST',
@@ -92,7 +115,7 @@ export const transfersOperations = {
     path: '/v1/transfers/{accountNumber}/national/{reportId}/report',
     body: json<ReportBody>(),
   },
-  rupeTransfer: { method: 'POST', path: '/v1/transfers/{accountNumber}/taxes', body: json() },
+  rupeTransfer: { method: 'POST', path: '/v1/transfers/{accountNumber}/taxes', body: json<TaxTransferBody>() },
   rupeTransferConfirm: {
     method: 'POST',
     path: '/v1/transfers/{accountNumber}/taxes/confirm',

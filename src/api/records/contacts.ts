@@ -6,7 +6,7 @@ export type ContactEntry = { id: number; contact: string; type: number }
 export type BankContact = {
   id: number
   title: string
-  description: string
+  description?: string
   order: number
   state: boolean
   accessType?: boolean

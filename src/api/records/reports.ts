@@ -6,3 +6,6 @@ export type ReportBody = { reportType?: ReportType }
 
 /** `report` is a PDF document in base64. */
 export type ReportDocument = { report: string }
+
+/** The terms of a savings product. `file` is a PDF document in base64. */
+export type ConditionsDocument = { file: string }

@@ -1,8 +1,8 @@
 import { functionalLayer } from '../functionalLayer'
 import type { Operations } from '../operation'
 
-export const coreConfigOperations = {
+export const configCoreOperations = {
   updateBankCoreConfigs: { method: 'PUT', path: '/v1/config/core', security: 'none' },
 } as const satisfies Operations
 
-export const ConfigNOTUSEDBYFRONTApiFp = functionalLayer(coreConfigOperations)
+export const ConfigNOTUSEDBYFRONTApiFp = functionalLayer(configCoreOperations)

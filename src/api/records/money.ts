@@ -1,0 +1,8 @@
+/** Amounts are in the currency's main unit. */
+export type Money = { amount: number; currency: string }
+
+/** What the bank charges for an operation. */
+export type Expense = Money & { description: string }
+
+/** Some replies write a number as a text. */
+export type Numeric = number | string
