@@ -22,12 +22,12 @@ export const morvIcons = {
     dot(22, 19, 1.75),
   ]),
   'credit-account-morv': linePictogram(() => {
-    const coin = circle(23, 18, 11.5)
+    const coin = circle(23.5, 17.5, 11.5)
     const akz = lines('0,6 2,0 4,6 | 0.7,4.3 3.3,4.3 | 6.2,0 6.2,6 | 9.2,0 6.4,3 9.3,6 | 11.2,0 14.4,0 11.2,6 14.4,6')
     return [
-      band(...motifs.coinStack(3, 27.5, 15, 2), ...behind(box(3, 27.5, 15, 9), coin)),
-      band(arc(23, 18, 15.5, -75, -30), arc(23, 18, 15.5, 30, 75)),
-      fine(...akz.map(part => place(part, 15.8, 15))),
+      band(...motifs.coinStack(2, 23.5, 11.5, 3), ...behind(box(2, 23.5, 11.5, 13.5), coin)),
+      band(arc(23.5, 17.5, 15.5, -65, -25), arc(23.5, 17.5, 15.5, 25, 85)),
+      fine(...akz.map(part => place(part, 16.3, 14.3))),
     ]
   }),
   'cardless-withdrawal-morv': linesOf(motifs.cashMachine),

@@ -5,14 +5,14 @@ import { pen, solid } from '../shapes'
 /** Backgrounds are 45 units wide. */
 export const BACKGROUND_SCALE = 1125 / 45
 
-export const cornerShape = () => [solid(place(hexagon(0, 0, 36), 38, 68, 15))]
+export const cornerShape = () => [solid(place(hexagon(0, 0, 38), 41, 70, 15))]
 
-const RADIUS = 11
+const RADIUS = 11.5
 const RING = 0.3
 const PITCH = RADIUS * Math.sqrt(3) + 1.2
 
 const cell = (column: number, row: number, radius: number) =>
-  hexagon(2.25 + column * PITCH, 4 + row * PITCH * Math.sin(Math.PI / 3), radius)
+  hexagon(column * PITCH, 3 + row * PITCH * Math.sin(Math.PI / 3), radius)
 
 const tile = (column: number, row: number) => solid(cell(column, row, RADIUS))
 const frame = (column: number, row: number) => pen(RING)(cell(column, row, RADIUS - RING / 2))
