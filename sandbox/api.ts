@@ -1,0 +1,60 @@
+import { Refusal } from './Refusal.ts'
+import { type Call, type Fields, languageOf } from './route.ts'
+import { resumeSession } from './sessions.ts'
+import type { State } from './state.ts'
+import { appRoutes } from './subjects/app.ts'
+import { confirmationRoutes } from './subjects/confirmation.ts'
+import { credentialRoutes } from './subjects/credentials.ts'
+import { deviceRoutes } from './subjects/devices.ts'
+import { loginRoutes } from './subjects/login.ts'
+import { menuRoutes } from './subjects/menus.ts'
+import { receiptRoutes } from './subjects/receipts.ts'
+import { systemRoutes } from './subjects/system.ts'
+import { userRoutes } from './subjects/users.ts'
+
+export type BankRequest = {
+  method: string
+  /** Below "/v1/", or "remote-config". */
+  path: string
+  query: Record<string, string>
+  body: Fields
+  authorization?: string
+}
+
+export type Reply = { status: number; body: unknown }
+
+// The first route that matches answers; that of the receipts matches widely and so comes last.
+const routes = [
+  ...appRoutes,
+  ...menuRoutes,
+  ...loginRoutes,
+  ...deviceRoutes,
+  ...systemRoutes,
+  ...userRoutes,
+  ...credentialRoutes,
+  ...confirmationRoutes,
+  ...receiptRoutes,
+].map(route => ({
+  route,
+  pattern: new RegExp(`^${route.path.replace('*', '.+').replace(/:(\w+)/g, '(?<$1>[^/]+)')}$`),
+}))
+
+export async function answer(state: State, request: BankRequest, sendSms: Call['sendSms']): Promise<Reply> {
+  const { method, path, query, body, authorization } = request
+  const language = languageOf(query.language ?? body.language ?? state.sessions.get(authorization ?? '')?.language)
+  try {
+    const found = routes.find(({ route, pattern }) => route.method === method && pattern.test(path))
+    if (!found) throw new Refusal('unknownPath')
+    const { route, pattern } = found
+    const parts = Object.entries(pattern.exec(path)?.groups ?? {})
+    const params = Object.fromEntries(parts.map(([name, part]) => [name, decodeURIComponent(part)]))
+    const call = { state, params, query, body, language, sendSms }
+
+    if (route.open) return { status: 200, body: await route.answer(call) }
+    const session = resumeSession(state, authorization)
+    return { status: 200, body: await route.answer({ ...call, session, customer: session.customer }) }
+  } catch (error) {
+    if (error instanceof Refusal) return { status: error.status, body: error.body(language) }
+    throw error
+  }
+}

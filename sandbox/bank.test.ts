@@ -1,0 +1,168 @@
+import assert from 'node:assert/strict'
+import { generateKeyPairSync, sign } from 'node:crypto'
+import { type TestContext, test } from 'node:test'
+import { PDFDocument } from 'pdf-lib'
+import type { ConfirmationRequest, ConfirmationType } from '../src/api/records/confirmation.ts'
+import { Bank } from './Bank.ts'
+import { demoCredentials } from './customers.ts'
+import { serve } from './server.ts'
+
+const { ana } = demoCredentials
+const params = { channel: 'INT', coreVersion: '1102', language: 'EN', username: ana.username }
+
+async function open(t: TestContext, confirmationTypes: ConfirmationType[] = []) {
+  const bank = new Bank()
+  bank.changeCustomer('ana', { confirmationTypes })
+  const messages: string[] = []
+  const { url, close } = await serve(bank, { sendSms: text => messages.push(text) })
+  t.after(close)
+
+  let token = ''
+  async function ask(method: string, path: string, body?: object) {
+    const headers = { Authorization: token }
+    return (await fetch(`${url}/v1/${path}`, { method, headers, body: JSON.stringify(body) })).json()
+  }
+  const logIn = async () => {
+    token = (await ask('POST', 'login/password', { ...params, password: ana.password })).token
+  }
+  await logIn()
+
+  async function changeEmail() {
+    const { error, confirmation } = await ask('PUT', 'users/settings/details', { email: 'new@example.com' })
+    assert.equal(error.code, 2335)
+    const asked: ConfirmationRequest = confirmation
+    const { transactionId, confirm } = asked
+    return {
+      asked,
+      answer: (values: object) => ask(confirm.method, confirm.path, { transactionId, confirmationTypes, values }),
+      async receiveCode() {
+        await ask('POST', 'otp', { transactionId })
+        return messages.at(-1)?.match(/\d+$/)?.[0]
+      },
+    }
+  }
+  const emailChanged = async () => (await ask('GET', 'users/settings/details')).email === 'new@example.com'
+  return { bank, url, ask, logIn, changeEmail, emailChanged }
+}
+
+test('a transaction runs once, after every answer is right, and leaves a receipt', async t => {
+  const { bank, ask, changeEmail, emailChanged } = await open(t, [
+    'confirmationKey',
+    'coordinatesCard',
+    'otp',
+    'validationOnly',
+  ])
+  const { asked, answer, receiveCode } = await changeEmail()
+  const right = {
+    confirmationKey: asked.confirmationKey?.positions.map(position => ana.confirmationKey[position - 1]),
+    coordinatesCard: asked.coordinatesCard?.positions.flatMap(({ row, column, positions }) => {
+      const number = parseInt(row, 36) - 9
+      return positions.map(position => `${number}${column}${(number + Number(column)) % 10}`[position - 1])
+    }),
+    otp: await receiveCode(),
+  }
+  assert.deepEqual(bank.answers(), right)
+
+  for (const wrong of [{ confirmationKey: ['0', '0', '0'] }, { coordinatesCard: undefined }, { otp: '' }]) {
+    assert.equal((await answer({ ...right, ...wrong })).error.code, 2346)
+  }
+  assert.equal(await emailChanged(), false)
+
+  const { report: link } = await answer(right)
+  assert.equal(await emailChanged(), true)
+  assert.equal((await answer(right)).error.code, 2310)
+
+  const { report } = await ask(link.method, link.path)
+  assert.equal((await PDFDocument.load(report)).getTitle(), 'Change of details')
+})
+
+test('a one-time code must have been sent, and runs out', async t => {
+  const { bank, changeEmail, emailChanged } = await open(t, ['otp'])
+  const { answer, receiveCode } = await changeEmail()
+  assert.equal((await answer({})).error.code, 2346)
+
+  const late = await receiveCode()
+  bank.passTime(120_000)
+  assert.equal((await answer({ otp: late })).error.code, 2346)
+
+  await answer({ otp: await receiveCode() })
+  assert.equal(await emailChanged(), true)
+})
+
+test('the last wrong try cancels the transaction', async t => {
+  const { bank, changeEmail, emailChanged } = await open(t, ['confirmationKey'])
+  const { answer } = await changeEmail()
+  const right = bank.answers()
+  const codes = []
+  for (const values of [{}, {}, {}, {}, right]) codes.push((await answer(values)).error.code)
+  assert.deepEqual(codes, [2346, 2346, 2346, 2310, 2310])
+  assert.equal(await emailChanged(), false)
+})
+
+test('a transaction is confirmed only at its own link and in its own session', async t => {
+  const { ask, logIn, changeEmail, emailChanged } = await open(t, ['validationOnly'])
+  const { asked, answer } = await changeEmail()
+  assert.equal((await ask('PUT', 'users/settings/password/confirm', { ...asked, values: {} })).error.code, 2310)
+  await logIn()
+  assert.equal((await answer({})).error.code, 2310)
+
+  await (await changeEmail()).answer({})
+  assert.equal(await emailChanged(), true)
+})
+
+test('PIN and fingerprint open a session only from a registered device', async t => {
+  const { ask } = await open(t)
+  const { publicKey, privateKey } = generateKeyPairSync('rsa', { modulusLength: 1024 })
+  const signature = sign('sha1', Buffer.from('text'), privateKey).toString('base64')
+  await ask('POST', 'users/settings/pin', { pin: '1234' })
+  await ask('PUT', 'devices', { deviceId: 'mine', publicKey: publicKey.export({ type: 'spki', format: 'pem' }) })
+
+  for (const [way, body, opens] of [
+    ['pin', { deviceId: 'mine', pin: '1234' }, true],
+    ['pin', { deviceId: 'mine', pin: '4321' }, false],
+    ['pin', { deviceId: 'other', pin: '1234' }, false],
+    ['fingerprint', { deviceId: 'mine', signature, random: 'text' }, true],
+    ['fingerprint', { deviceId: 'mine', signature, random: 'another text' }, false],
+    ['fingerprint', { deviceId: 'other', signature, random: 'text' }, false],
+  ] as const) {
+    const reply = await ask('POST', `login/${way}`, { ...params, ...body })
+    assert.equal(reply.error?.code, opens ? undefined : 2303, JSON.stringify(body))
+  }
+})
+
+test('a session lives while it is used, and ends by time-out or logout', async t => {
+  const { bank, ask, logIn } = await open(t)
+  const { sessionTimeout } = bank.customer('ana')
+  const beat = async (after: number) => {
+    bank.passTime(after)
+    return (await ask('GET', 'system/keep-alive')).error?.code
+  }
+  assert.equal(await beat(sessionTimeout), undefined)
+  assert.equal(await beat(sessionTimeout), undefined)
+  assert.equal(await beat(2 * sessionTimeout), 2301)
+
+  await logIn()
+  await ask('POST', 'logout')
+  assert.equal(await beat(0), 2301)
+})
+
+test('a path can be made to refuse, to drop the connection and to wait', async t => {
+  const { bank, url, ask } = await open(t)
+  const path = 'users/settings/balance'
+  const show = () => ask('PUT', path, { showPreLoginBalance: true })
+
+  const disturbance = { times: 1, refuse: { status: 503, code: 2430 } }
+  await fetch(`${url}/control/disturb`, { method: 'POST', body: JSON.stringify([path, disturbance]) })
+  assert.equal((await show()).error.code, 2430)
+
+  bank.disturb('users/*', { times: 1, drop: true })
+  await assert.rejects(show())
+
+  bank.disturb(path, { hold: true })
+  const held = show()
+  while (bank.requests(path).length < 3) await ask('GET', 'system/keep-alive')
+  assert.equal(bank.customer('ana').showPreLoginBalance, false)
+  bank.restore()
+  await held
+  assert.equal(bank.customer('ana').showPreLoginBalance, true)
+})

@@ -1,0 +1,137 @@
+import type { CurrentAccount } from '../src/api/records/accounts.ts'
+import type { ConfirmationType } from '../src/api/records/confirmation.ts'
+import type { Contract } from '../src/api/records/login.ts'
+import type { UserDetails, UserPermission } from '../src/api/records/users.ts'
+import { corporatePermissions, privatePermissions } from './permissions.ts'
+
+export type Customer = {
+  username: string
+  name: string
+  contract: Contract
+  password: string
+  passwordExpired: boolean
+  confirmationKey: string
+  confirmationKeyExpired: boolean
+  /** Empty until the customer sets one up. */
+  pin: string
+  /** What the bank asks for before a transaction, in order. With none it acts at once. */
+  confirmationTypes: ConfirmationType[]
+  /** In milliseconds. */
+  sessionTimeout: number
+  lastLogin: string
+  photo: string
+  showPreLoginBalance: boolean
+  /** Public keys by device id. */
+  devices: Record<string, string>
+  permissions: UserPermission[]
+  accounts: CurrentAccount[]
+  details: UserDetails
+}
+
+export const demoCredentials = {
+  ana: { username: 'ana', password: 'sandbox1', confirmationKey: '1234567' },
+  atlantico: { username: 'atlantico', password: 'sandbox2', confirmationKey: '7654321' },
+}
+
+export type Username = keyof typeof demoCredentials
+
+const newcomer = () => ({
+  passwordExpired: false,
+  confirmationKeyExpired: false,
+  pin: '',
+  sessionTimeout: 10 * 60_000,
+  lastLogin: new Date(Date.now() - 26 * 3_600_000).toISOString(),
+  photo: '',
+  showPreLoginBalance: false,
+  devices: {},
+})
+
+export const createCustomers = (): Record<Username, Customer> => ({
+  ana: {
+    ...demoCredentials.ana,
+    ...newcomer(),
+    name: 'Ana Ribeiro',
+    contract: 'private',
+    confirmationTypes: ['confirmationKey'],
+    permissions: privatePermissions,
+    accounts: [
+      { number: '00412870510001', name: 'Conta Ordenado', balance: 3482.17, currency: 'EUR', isDefault: true },
+      { number: '00412870510002', name: 'Conta Família', balance: 12650.4, currency: 'EUR', isDefault: false },
+      { number: '00412870520001', name: 'Conta Viagens', balance: 845, currency: 'USD', isDefault: false },
+    ],
+    details: {
+      name: 'Ana Sofia Ribeiro',
+      email: 'ana.ribeiro@example.com',
+      phone: '351 910000001',
+      phoneForSms: '351 910000001',
+      observations: '',
+      receivesEmail: true,
+      receivesSMS: false,
+      birthDate: '1988-04-17',
+      nationality: 'Portuguesa',
+      placeOfBirth: 'Coimbra',
+      civilStatus: 'Casada',
+      address1: 'Rua das Amendoeiras, 24, 3.º Esq.',
+      address2: '1200-000 Lisboa',
+      identification: {
+        document: 'Cartão de Cidadão',
+        number: '10000001',
+        issueLocation: 'Lisboa',
+        issueDate: '2022-03-08',
+        expirationDate: '2032-03-08',
+      },
+      fiscalIdentification: { document: 'NIF', number: '200000004' },
+    },
+  },
+  atlantico: {
+    ...demoCredentials.atlantico,
+    ...newcomer(),
+    name: 'Atlântico Azul, Lda.',
+    contract: 'corporate',
+    confirmationTypes: ['coordinatesCard', 'otp'],
+    permissions: corporatePermissions,
+    accounts: [
+      { number: '00739104410001', name: 'Conta Empresa', balance: 184920.55, currency: 'EUR', isDefault: true },
+      { number: '00739104410002', name: 'Conta Fornecedores', balance: -2310.8, currency: 'EUR', isDefault: false },
+    ],
+    details: {
+      name: 'Atlântico Azul, Lda.',
+      email: 'tesouraria@example.com',
+      phone: '351 220000002',
+      phoneForSms: '351 910000002',
+      observations: '',
+      receivesEmail: true,
+      receivesSMS: true,
+      fiscalIdentification: { document: 'NIPC', number: '500000000' },
+      address1: 'Avenida do Farol, 180',
+      address2: 'Armazém 4',
+      zipCode: '4450-000',
+      zipCodeCity: 'Matosinhos',
+      constitutionDate: '2009-09-21',
+      headquartersOrDomicile: 'Matosinhos',
+      companyTypeDescription: 'Sociedade por quotas',
+      shareCapitalValue: 250000,
+      shareCapitalCurrency: 'EUR',
+      billingVolumeValue: 3200000,
+      billingVolumeCurrency: 'EUR',
+      billingVolumeYear: '2025',
+      registrationNumber: '500000000',
+      conservatory: 'Porto',
+      officialPublicationNumber: '184',
+      residenceCodeDescription: 'Residente',
+      sectorCodeDescription: 'Sociedades não financeiras',
+      countryCodeDescription: 'Portugal',
+      bondWithOtherCompaniesDescription: 'Independente',
+      firstEconomicActivityDescription: 'Conservas de peixe',
+      secondEconomicActivityDescription: 'Comércio por grosso',
+    },
+  },
+})
+
+export const describeCustomers = (customers: Record<Username, Customer>) =>
+  Object.values(customers)
+    .map(
+      ({ contract, username, password, confirmationKey }) =>
+        `  ${contract.padEnd(10)} user ${username.padEnd(10)} password ${password.padEnd(10)} confirmation key ${confirmationKey}`,
+    )
+    .join('\n')

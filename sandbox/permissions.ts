@@ -1,0 +1,42 @@
+import type { Permission } from '../src/api/Permissions.ts'
+import type { AccountType } from '../src/api/records/accounts.ts'
+import type { UserPermission } from '../src/api/records/users.ts'
+
+const grants = (...operations: Permission[]): UserPermission[] => operations.map(operationId => ({ operationId }))
+
+const accounts = (...types: AccountType[]): UserPermission => ({
+  operationId: 'getAccounts',
+  input: types.map(typeInput => ({ typeInput })),
+})
+
+const everybody = [
+  ...grants('getUsersDetails', 'getUserPhoto', 'updateUserPhoto', 'deleteUserPhoto', 'changeShowPreLoginBalance'),
+  ...grants('changePassword', 'changeConfirmationKey', 'setPin', 'editPin'),
+  ...grants('getIntegratedPosition', 'getExchangeRates'),
+  ...grants('scheduledPayments', 'scheduledPaymentsDates', 'scheduledPaymentsFilters'),
+  ...grants('identifyTransferType', 'internalBankTransfer', 'nationalBankTransfer'),
+  ...grants('frequentInternalTransfers', 'frequentNationalTransfers'),
+  ...grants('getScheduledInternalTransfers', 'getScheduledExternalTransfers'),
+  ...grants('getServiceEntities', 'payService', 'listFrequentServicesPayments'),
+  ...grants('getPhoneChargesEntities', 'getChargePhoneAccountEntities'),
+  ...grants('getRUPEAccounts', 'rupeTransfer'),
+  ...grants('getCards', 'getCardsDetails'),
+  ...grants('getChecks', 'requestChecks'),
+  ...grants('createTermAccount', 'getTermAccount'),
+]
+
+export const privatePermissions = [
+  ...everybody,
+  accounts('current', 'term', 'credit'),
+  ...grants('updateUserDetails'),
+  ...grants('getPhoneChargesPaymentValues', 'phoneCharges', 'getChargePhoneAccountPaymentValues', 'chargePhoneAccount'),
+  ...grants('getCardsProducts', 'getCardlessWithdrawalAmounts', 'getCardlessWithdrawalCards'),
+  ...grants('getSavingsInfo', 'getSavingsConditions', 'createSaving'),
+  ...grants('getUserCategories', 'getAccountCategoriesExpenses', 'getAccountsExpensesByTime'),
+]
+
+export const corporatePermissions = [
+  ...everybody,
+  accounts('current', 'term'),
+  ...grants('internationalBankTransfer', 'getPendingOperations'),
+]
