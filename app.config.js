@@ -1,0 +1,10 @@
+// Expo reads this before every build and every start, whichever way they are asked for.
+module.exports = ({ config }) => {
+  if (!/^[0-9a-f]{64}$/i.test(process.env.EXPO_PUBLIC_STORAGE_KEY ?? '')) {
+    throw new Error(
+      'EXPO_PUBLIC_STORAGE_KEY must be set to 64 hexadecimal digits: it encrypts what is stored on the device.\n' +
+        'Where there is none, "npm run setup" writes a random one to .env.local.',
+    )
+  }
+  return config
+}

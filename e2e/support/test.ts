@@ -1,0 +1,38 @@
+import { existsSync } from 'node:fs'
+import { join, resolve } from 'node:path'
+import { test as base, expect } from '@playwright/test'
+import { Bank } from '../../sandbox/Bank.ts'
+import { serve } from '../../sandbox/server.ts'
+
+const site = resolve(process.env.WEB_EXPORT ?? 'dist/web')
+
+// The browser's own line about a request that was refused or cut, which no page can prevent.
+const FAILED_REQUEST = /^Failed to load resource/
+
+/** Every test has a bank of its own, which also serves the application: `page.goto('/')` starts it. */
+export const test = base.extend<{ bank: Bank }>({
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads what a fixture needs from this pattern
+  bank: ({}, provide) => provide(new Bank()),
+
+  async baseURL({ bank }, provide) {
+    if (!existsSync(join(site, 'index.html'))) {
+      throw new Error(`There is no web build in ${site}. Make one with "npm run build:web", or set WEB_EXPORT.`)
+    }
+    const { url, close } = await serve(bank, { site })
+    await provide(url)
+    await close()
+  },
+
+  async context({ context }, provide) {
+    const complaints: string[] = []
+    context.on('weberror', failure => complaints.push(failure.error().stack || String(failure.error())))
+    context.on('console', message => {
+      const isComplaint = message.type() === 'warning' || message.type() === 'error'
+      if (isComplaint && !FAILED_REQUEST.test(message.text())) complaints.push(message.text())
+    })
+    await provide(context)
+    expect(complaints, 'warnings and errors in the browser').toEqual([])
+  },
+})
+
+export { expect }
