@@ -1,0 +1,100 @@
+import { createIntl } from 'react-intl'
+import { customMessages } from '@/i18n/customMessages'
+import { messages } from '@/i18n/messages'
+import { zelboLimit } from './businessConstants'
+import * as formatters from './formatters'
+import { validationMessages } from './validationMessages'
+
+const { checkNegativeAmountLayout, getStatus, parseDateTimes, parseRelativeDate, shortenCurrencyValue } = formatters
+
+const pt = createIntl({ locale: 'pt-PT', messages: { ...messages.PT, ...customMessages.PT } })
+const en = createIntl({ locale: 'en', messages: { ...messages.EN, ...customMessages.EN } })
+
+describe('shortenCurrencyValue', () => {
+  test.each([
+    [-0, '0,00', '0.00'],
+    ['1234.5', '1234,50', '1,234.50'],
+    [999_999.5, '999\u00a0999,50', '999,999.50'],
+    [1_000_000, '1M', '1M'],
+    [-2_000_000, '-2M', '-2M'],
+    [2_500_000, '2,500M', '2.500M'],
+    [-999_999_999.99, '-999,999M', '-999.999M'],
+    [1_234_567_890, '1,234B', '1.234B'],
+    [zelboLimit, '9,999T', '9.999T'],
+  ])('%s reads %s and %s', (amount, ...texts) => {
+    expect([pt, en].map(intl => shortenCurrencyValue(amount, intl))).toEqual(texts)
+  })
+
+  test("a caller's decimals hold for a full amount, but never round a shortened one", () => {
+    const whole = { maximumFractionDigits: 0 }
+    expect([1500, 2_500_000].map(amount => shortenCurrencyValue(amount, en, whole))).toEqual(['1,500', '2.500M'])
+  })
+})
+
+test('an amount in arrears is a warning, and none is a dash', () => {
+  const cents = { minimumFractionDigits: 2 }
+  expect(checkNegativeAmountLayout(pt, 12, cents)).toEqual({ value: '12,00', color: 'warning' })
+  expect(checkNegativeAmountLayout(pt, 0, cents)).toEqual({ value: '-', color: 'white' })
+  expect(checkNegativeAmountLayout(pt, undefined, cents, true)).toEqual({ value: '-', color: 'warning' })
+})
+
+describe('dates', () => {
+  beforeEach(() => jest.useFakeTimers({ now: new Date(2020, 6, 30, 18) }))
+  afterEach(() => jest.useRealTimers())
+
+  test.each([
+    ['202007301530', '15:30'],
+    ['2020-07-29', 'ontem'],
+    ['27/07/2020', 'segunda-feira'],
+    ['2020-07-25', '25/07/2020'],
+    ['sem data', 'sem data'],
+    [undefined, ''],
+  ])('on Thursday the 30th, %s reads "%s"', (text, shown) => expect(parseRelativeDate(text, pt).date).toBe(shown))
+
+  test('a date splits into day, weekday and time', () => {
+    const parts = { timeOfYear: '28/07/2020', timeOfWeek: 'Terça-feira', timeOfDay: '15:30' }
+    expect(parseDateTimes('202007281530', pt)).toEqual(parts)
+    expect(parseDateTimes('', pt)).toEqual({})
+    expect(formatters.dateMonthYear('2024-03-01')).toBe('03/24')
+  })
+})
+
+test.each([
+  [{ transferNumber: 1 }, 'success'],
+  [{ error: undefined }, 'error'],
+  [{ pending: false, error: {} }, 'pending'],
+  [{ error: {}, pending: {} }, 'error'],
+])('the status of %o is %s', (result, status) => expect(getStatus(result)).toBe(status))
+
+test.each<[(text: string) => unknown, string, unknown]>([
+  [formatters.maskAccount, '0012345678', ' *5678'],
+  [formatters.phoneNumber, '(244)9231', '244 923 1'],
+  [formatters.phoneNumber, '(244)923', '244 923 '],
+  [formatters.formatCardNumber, '123456789012345', '123456789012345'],
+  [formatters.formatCardNumber, '1234********3456', '1234 **** **** 3456'],
+  [formatters.capitalizeWords, 'ÂNGELO da SILVA', 'Ângelo Da Silva'],
+  [formatters.getFirstWord, 'Ana Maria Silva', 'Ana'],
+  [formatters.getSplitUsername, 'Ana Maria Silva', { username: 'Ana Maria', lastName: 'Silva' }],
+  [formatters.getSplitUsername, 'Ana', { username: 'Ana', lastName: '' }],
+  [formatters.getKeyboardType, 'numeric', 'numeric'],
+  [formatters.getKeyboardType, 'numeric-special', 'default'],
+  [formatters.getKeyboardType, 'other', undefined],
+  [formatters.toPascalCase, 'goal-SAVINGS2go', 'GoalSavingsGo'],
+  [formatters.toCamelCase, 'CASH--advance--', 'cashAdvance--'],
+])('%p of "%s"', (format, text, result) => expect(format(text)).toEqual(result))
+
+test('lists are grouped in their order, and font weights gathered once per family', () => {
+  const [a, b, c] = [{ day: '07-01' }, { day: '08-01' }, { day: '07-02' }]
+  const byMonth = formatters.groupByProperty([a, b, c], { column: 'day', formatter: day => day.slice(0, 2) })
+  expect(byMonth).toEqual({ '07': [a, c], '08': [b] })
+
+  const font = (fontWeight: string) => ({ fontFamily: 'Sans', fontWeight })
+  const settings = { size: 12, title: font('700'), body: font('400'), link: font('700') }
+  expect(formatters.parseTypography(settings)).toEqual({ Sans: ['700', '400'] })
+})
+
+test("a form rule fills in its values, and takes another text when it's named one", () => {
+  const { min, required } = validationMessages(en)
+  expect(min({ values: { min: 4 } })).toBe('This field has a 4 characters minimum')
+  expect(required({ key: 'app.form.email' })).toBe('This field is not a valid email')
+})
