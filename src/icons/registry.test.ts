@@ -1,0 +1,89 @@
+import { Children, isValidElement, type ReactNode } from 'react'
+import { themes } from '@/theme/themes'
+import { morvIcons } from './banks/morvIcons'
+import { logoIcons } from './brand/logo'
+import type { AvailableColors } from './colorRoles'
+import { categoryGlyphs } from './common/categoryGlyphs'
+import { interfaceGlyphs } from './common/interfaceGlyphs'
+import { tabIcons } from './common/tabIcons'
+import { glyph } from './drawing'
+import { IconRegistry } from './registry'
+import { dot } from './shapes'
+
+const availableColors: AvailableColors = {
+  primary: 'blue',
+  'primary-light': 'skyblue',
+  'primary-lighter': 'azure',
+  dark: 'black',
+  'dark-light': 'grey',
+  white: 'white',
+  'white-disabled': 'silver',
+  success: 'green',
+  warning: 'red',
+  contrast: 'ivory',
+}
+
+type Painted = { d?: string; r?: number; fill?: string; children?: ReactNode }
+
+const leavesOf = (node: ReactNode): Painted[] =>
+  Children.toArray(node)
+    .filter(child => isValidElement<Painted>(child))
+    .flatMap(({ props }) => (props.children ? leavesOf(props.children) : [props]))
+
+const draw = (name: string, active?: boolean) =>
+  leavesOf(IconRegistry.get(name)?.({ availableColors, fill: 'pink', active }))
+
+const fillsOf = (name: string) => draw(name).map(({ fill }) => fill)
+
+const names = [...IconRegistry.keys()]
+
+test('every layer of every drawing paints something, and nothing is cut off by the box', () => {
+  const fits = ({ d = '', r }: Painted) =>
+    r ||
+    d
+      .slice(1, -1)
+      .split(/ZM| /)
+      .every(at => at && +at >= 0 && +at <= 300)
+  expect(names.filter(name => ![...draw(name), ...draw(name, true)].every(fits))).toEqual([])
+})
+
+test('single-colour drawings leave their colour to the group, but for the one that has its own', () => {
+  const single = Object.keys({ ...tabIcons, ...interfaceGlyphs, ...categoryGlyphs, ...logoIcons })
+  expect(single.filter(name => fillsOf(name).some(Boolean))).toEqual(['informations2'])
+})
+
+test("the morv set is the theme's primary colour whatever the caller's fill", () => {
+  expect(new Set(Object.keys(morvIcons).map(name => fillsOf(name).join()))).toEqual(new Set(['blue']))
+})
+
+test.each([
+  { name: 'current-account', fills: ['skyblue', 'blue', 'black'] },
+  { name: 'transfer', fills: ['black', 'blue', 'skyblue'] },
+  { name: 'frequent-operations-quelmo', fills: ['skyblue', 'black'] },
+  { name: 'card-require-quelmo', fills: ['#dbecff', 'blue', 'black'] },
+])('$name paints its layers in order', ({ name, fills }) => expect(fillsOf(name)).toEqual(fills))
+
+test('a drawing that was already made follows a change of theme', () => {
+  draw('transfer')
+  const recoloured = IconRegistry.get('transfer')?.({ availableColors: { ...availableColors, dark: 'brown' } })
+  expect(leavesOf(recoloured)[0]?.fill).toBe('brown')
+})
+
+test('only the tabs and the eye have an active form', () => {
+  const changing = names.filter(name => draw(name)[0]?.d !== draw(name, true)[0]?.d)
+  expect(changing).toEqual([...Object.keys(tabIcons), 'schedule', 'eye'])
+})
+
+test.each(['morv', 'quelmo'] as const)('%s draws all its menu options but the scheduled transfers', edition => {
+  const missing = Object.values(themes[edition].optionIcons).filter(name => !IconRegistry.has(name))
+  expect(missing).toEqual([`scheduled-transfers-${edition}`])
+})
+
+test('a drawing is made when it is first asked for, and once', () => {
+  const make = jest.fn(() => [dot(12, 12)])
+  const drawing = glyph(make)
+  expect(make).not.toHaveBeenCalled()
+  drawing({ availableColors })
+  drawing({ availableColors })
+  expect(make).toHaveBeenCalledTimes(1)
+})
