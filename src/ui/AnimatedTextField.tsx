@@ -1,0 +1,62 @@
+import { useState } from 'react'
+import { Animated, PixelRatio, View } from 'react-native'
+import { inject, type Themed } from '@/theme/inject'
+import { StyleSheet, scale } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import FieldRow from './form/FieldRow'
+import { between, useProgress } from './form/useProgress'
+import { type CommonFieldProps, useTextField } from './form/useTextField'
+import Input from './Input'
+import Text from './Text'
+import { minimumTarget } from './Touchable'
+
+export type AnimatedTextFieldProps = CommonFieldProps & {
+  /** Once raised, the label stays up when the empty field loses the focus. */
+  lockLabel?: boolean
+}
+
+/** An underlined input whose label rests inside it and rises to make room for the text. */
+export function DAnimatedTextField(props: Themed<AnimatedTextFieldProps, typeof styles>) {
+  const { label, lockLabel, style } = props
+  const { input, focused, filled } = useTextField({ ...props, reportsEmptiedValue: true })
+  const [wasRaised, setWasRaised] = useState(false)
+  const raised = focused || filled || Boolean(lockLabel && wasRaised)
+  if (raised && !wasRaised) setWasRaised(true)
+  const progress = useProgress(raised, 300)
+  const lift = scale.vertical(spacings.sm) * Math.max(1, PixelRatio.getFontScale())
+  const transform = [{ translateY: between(progress, 0, -lift) }, { scale: between(progress, 1, 0.8) }]
+
+  return (
+    <View style={[style.container, style.parent]}>
+      <FieldRow field={props} focused={focused} iconSize="xxs">
+        {/* A placeholder would show through the resting label. */}
+        <Input {...input} textInputProps={{ ...input.textInputProps, ...(label && !raised && { placeholder: '' }) }} />
+        {label ? (
+          <Animated.View aria-hidden style={[style.label, { transform }]}>
+            <Text type="caption" color="dark-light-solid">
+              {label.toUpperCase()}
+            </Text>
+          </Animated.View>
+        ) : null}
+      </FieldRow>
+    </View>
+  )
+}
+DAnimatedTextField.displayName = 'AnimatedTextField'
+
+const styles = () =>
+  StyleSheet.create({
+    container: { paddingTop: spacings.sm },
+    label: {
+      position: 'absolute',
+      top: 0,
+      left: 0,
+      right: 0,
+      minHeight: minimumTarget,
+      justifyContent: 'center',
+      transformOrigin: 'left',
+      pointerEvents: 'none',
+    },
+  })
+
+export default inject(DAnimatedTextField, styles)

@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native'
+import Touchable, { minimumTarget, type TouchableProps } from '@/ui/Touchable'
+
+type Props = Omit<TouchableProps, 'role' | 'onPress'> & {
+  role: 'switch' | 'checkbox' | 'radio'
+  checked: boolean
+  onPress: () => void
+}
+
+/** The one press area of a switch, a check box or a radio and its label. A pressable row around it hears nothing. */
+export default function Checkable({ checked, onPress, style, ...props }: Props) {
+  return (
+    <Touchable.WithoutFeedback
+      debouncePress={false}
+      {...props}
+      aria-checked={checked}
+      style={[styles.row, style]}
+      onPress={() => onPress()}
+      onKeyDown={event => {
+        // The browser's press areas answer to the space bar only when they are buttons.
+        if (event.nativeEvent.key !== ' ' || props.disabled) return
+        event.preventDefault()
+        event.stopPropagation()
+        onPress()
+      }}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minWidth: minimumTarget, minHeight: minimumTarget },
+})

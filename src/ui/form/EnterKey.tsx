@@ -1,0 +1,55 @@
+import { createContext, type ReactNode, type RefObject, use, useEffect, useState, useSyncExternalStore } from 'react'
+import type { TextInputInstance, TextInputProps } from 'react-native'
+import { useSteadyCallback } from './useSteadyCallback'
+
+const FOLLOWS = 4
+
+// A field that appears later may stand before the others. Jest's inputs know no position, and keep their order.
+const byPosition = (a: TextInputInstance, b: TextInputInstance) =>
+  a.compareDocumentPosition ? (a.compareDocumentPosition(b) & FOLLOWS ? -1 : 1) : 0
+
+function createFieldOrder(submit: () => void) {
+  let inputs: TextInputInstance[] = []
+  const listeners = new Set<() => void>()
+
+  function set(next: TextInputInstance[]) {
+    inputs = next
+    for (const listener of listeners) listener()
+  }
+
+  return {
+    submit,
+    join(input: TextInputInstance) {
+      set([...inputs, input].sort(byPosition))
+      return () => set(inputs.filter(other => other !== input))
+    },
+    after: (input: TextInputInstance | null) => (input ? inputs[inputs.indexOf(input) + 1] : undefined),
+    subscribe(listener: () => void) {
+      listeners.add(listener)
+      return () => listeners.delete(listener)
+    },
+  }
+}
+
+const FieldOrder = createContext<ReturnType<typeof createFieldOrder> | undefined>(undefined)
+
+/** Enter leads from each text field below to the next one, and from the last to `onSubmit`. */
+export function EnterKey({ onSubmit, children }: { onSubmit?: () => void; children: ReactNode }) {
+  const submit = useSteadyCallback(() => onSubmit?.())
+  const [order] = useState(() => createFieldOrder(submit))
+  return <FieldOrder value={order}>{children}</FieldOrder>
+}
+
+const neverChanges = () => () => {}
+
+export function useEnterKey(input: RefObject<TextInputInstance | null>, editable: boolean): TextInputProps {
+  const order = use(FieldOrder)
+  const next = useSyncExternalStore(order?.subscribe ?? neverChanges, () => order?.after(input.current))
+
+  useEffect(() => (editable && input.current ? order?.join(input.current) : undefined), [order, input, editable])
+
+  if (!order || !editable) return {}
+  return next
+    ? { returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => next.focus() }
+    : { returnKeyType: 'done', onSubmitEditing: order.submit }
+}

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Icon from '@/ui/Icon'
+import Text from '@/ui/Text'
+import { minimumTarget } from '@/ui/Touchable'
+import FormErrorMessage from './FormErrorMessage'
+import type { CommonFieldProps } from './useTextField'
+
+type Props = {
+  field: Pick<CommonFieldProps, 'iconLeft' | 'iconRight' | 'error' | 'note' | 'hasErrorLink' | 'onErrorPress'>
+  focused: boolean
+  iconSize: 'xxs' | 'sm'
+  children: ReactNode
+}
+
+const errorText = { align: 'left' } as const
+
+/** A text field's input between its icons, with the error or the note under it. */
+export default function FieldRow({ field, focused, iconSize, children }: Props) {
+  const { iconLeft, iconRight, error, note, hasErrorLink, onErrorPress } = field
+
+  const icon = (name?: string) =>
+    name ? (
+      <View style={styles.icon}>
+        <Icon name={name} size={iconSize} color={focused ? 'primary' : 'dark-light'} />
+      </View>
+    ) : null
+
+  return (
+    <View style={styles.row}>
+      {icon(iconLeft)}
+      <View style={styles.middle}>
+        {children}
+        <View style={styles.line}>
+          {/* Holds the line's height at any text size, so that a message moves nothing. */}
+          <View aria-hidden style={styles.strut}>
+            <Text type="caption">{'\u00a0'}</Text>
+          </View>
+          <View style={styles.middle}>
+            <FormErrorMessage
+              errorMessage={error}
+              hasLink={hasErrorLink}
+              onErrorPress={onErrorPress}
+              textProps={errorText}
+            />
+            {!error && note ? (
+              <Text type="caption" color="dark-light" numberOfLines={0}>
+                {note}
+              </Text>
+            ) : null}
+          </View>
+        </View>
+      </View>
+      {icon(iconRight)}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', columnGap: spacings.xs },
+  icon: { minHeight: minimumTarget, justifyContent: 'center' },
+  middle: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', marginTop: spacings.xxs },
+  strut: { width: 0 },
+})

@@ -1,0 +1,52 @@
+import { type ComponentProps, useEffect } from 'react'
+import { AccessibilityInfo, type StyleProp, View, type ViewStyle } from 'react-native'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Button from '@/ui/Button'
+import Icon from '@/ui/Icon'
+import Text from '@/ui/Text'
+
+type Props = {
+  errorMessage?: string
+  /** The message leads to its details. */
+  hasLink?: boolean
+  onErrorPress?: () => void
+  textProps?: Partial<ComponentProps<typeof Text>>
+  style?: StyleProp<ViewStyle>
+}
+
+export default function FormErrorMessage({ errorMessage, hasLink, onErrorPress, textProps, style }: Props) {
+  // Phones read it out on request; browsers because of the role.
+  useEffect(() => {
+    if (errorMessage) AccessibilityInfo.announceForAccessibility(errorMessage)
+  }, [errorMessage])
+
+  if (!errorMessage) return null
+
+  const text = (
+    <Text type="captionsmall" color="warning" align="center" numberOfLines={0} style={styles.text} {...textProps}>
+      {errorMessage}
+    </Text>
+  )
+
+  return (
+    <View role="alert" style={style}>
+      {hasLink ? (
+        <Button type="link" testID="errorLink" onPress={() => onErrorPress?.()} style={styles.link}>
+          <View style={styles.row}>
+            {text}
+            <Icon name="informations" size="xxs" color="warning" />
+          </View>
+        </Button>
+      ) : (
+        text
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  text: { flexShrink: 1 },
+  link: { justifyContent: 'flex-start', marginRight: spacings.xs },
+  row: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', columnGap: spacings.xs },
+})

@@ -1,0 +1,131 @@
+import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react'
+import type { TextInputInstance, TextInputKeyPressEvent } from 'react-native'
+import { StyleSheet } from '@/theme/scaling'
+import FormErrorMessage from './FormErrorMessage'
+import { reportUnexpected } from './reportUnexpected'
+import { useSteadyCallback } from './useSteadyCallback'
+
+/** Each member takes the number of a box, counted from 0. `CodeBox` does the wiring. */
+export type Boxes = {
+  setInputRef: (index: number) => (input: TextInputInstance | null) => void
+  handleKeyPress: (index: number) => (event: TextInputKeyPressEvent) => void
+  handleChange: (index: number) => (text: string) => void
+  /** For an item that draws several boxes. */
+  valueAt: (index: number) => string
+}
+
+export type InputGroupProps<Item> = {
+  data: readonly Item[]
+  renderItem: (box: Boxes & { item: Item; value: string }, index: number) => ReactNode
+  /** While a promise that this returns is open the boxes take no input; its rejection empties them. */
+  onSubmit: (characters: string[]) => unknown
+  submitOnFill?: boolean
+  /** A code from outside, spread over the boxes whenever it changes. */
+  values?: string
+  /** A new message empties the boxes. */
+  errorMessage?: string
+  resetErrors?: () => void
+  hasErrorDetails?: boolean
+  onErrorPress?: () => void
+}
+
+/** One-character boxes that pass the focus on and hand over their characters when all are filled. */
+export default function InputGroup<Item>({
+  data,
+  renderItem,
+  onSubmit,
+  submitOnFill = true,
+  values,
+  errorMessage,
+  resetErrors,
+  hasErrorDetails,
+  onErrorPress,
+}: InputGroupProps<Item>) {
+  const [inputs] = useState(() => new Map<number, TextInputInstance>())
+  const [shown, setShown] = useState<string[]>([])
+  // Fast fingers bring the next key before the last one is drawn.
+  const held = useRef(shown)
+  const submitting = useRef(false)
+
+  function hold(characters: string[]) {
+    held.current = characters
+    setShown(characters)
+  }
+
+  const startOver = useSteadyCallback(() => {
+    hold([])
+    inputs.get(0)?.focus()
+  })
+
+  async function submit(characters: string[]) {
+    submitting.current = true
+    try {
+      await onSubmit(characters)
+    } catch (failure) {
+      reportUnexpected(failure)
+      startOver()
+    } finally {
+      submitting.current = false
+    }
+  }
+
+  /** Writes `text` from box `start` on, over `base`. What lies past the last box is dropped. */
+  function write(text: string, start: number, base: string[]) {
+    const written = text ? [...text] : ['']
+    const characters = Array.from({ length: inputs.size }, (_, index) => written[index - start] ?? base[index] ?? '')
+    if (characters.every((character, index) => character === (held.current[index] ?? ''))) return
+    hold(characters)
+    if (submitOnFill && characters.every(Boolean)) submit(characters)
+  }
+
+  const fillFromOutside = useSteadyCallback((code: string) => {
+    if (!submitting.current) write(code, 0, [])
+  })
+
+  useEffect(() => {
+    if (errorMessage) startOver()
+  }, [errorMessage, startOver])
+
+  useEffect(() => {
+    if (values) fillFromOutside(values)
+  }, [values, fillFromOutside])
+
+  const boxes: Boxes = {
+    valueAt: index => shown[index] ?? '',
+    setInputRef: index => input => {
+      if (input) inputs.set(index, input)
+      else inputs.delete(index)
+    },
+    handleKeyPress: index => event => {
+      if (event.nativeEvent.key !== 'Backspace' || index === 0 || held.current[index]) return
+      // A browser would go on to delete in the box that has just got the focus.
+      event.preventDefault()
+      inputs.get(index - 1)?.focus()
+    },
+    handleChange: index => text => {
+      if (submitting.current) return
+      if (text) {
+        inputs.get(Math.min(index + text.length, inputs.size - 1))?.focus()
+        if (errorMessage) resetErrors?.()
+      }
+      write(text, index, held.current)
+    },
+  }
+
+  return (
+    <>
+      {data.map((item, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a box is nothing but its place in the row
+        <Fragment key={index}>{renderItem({ ...boxes, item, value: boxes.valueAt(index) }, index)}</Fragment>
+      ))}
+      <FormErrorMessage
+        errorMessage={errorMessage}
+        hasLink={hasErrorDetails}
+        onErrorPress={onErrorPress}
+        style={styles.error}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ error: { width: '100%', alignItems: 'center' } })
