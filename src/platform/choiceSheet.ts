@@ -1,0 +1,34 @@
+import { ActionSheetIOS, Alert, Platform } from 'react-native'
+
+export type Choice<Name> = { name: Name; text: string; destructive?: boolean }
+
+export type ChoiceSheet = {
+  /** Offers up to three choices; answers with the name of the chosen one, or with nothing when cancelled. */
+  ask<Name>(question: { title?: string; choices: Choice<Name>[]; cancel: string }): Promise<Name | undefined>
+}
+
+export const choiceSheet: ChoiceSheet = {
+  ask: ({ title, choices, cancel }) =>
+    new Promise(resolve => {
+      if (Platform.OS === 'ios') {
+        ActionSheetIOS.showActionSheetWithOptions(
+          {
+            title,
+            options: [...choices.map(({ text }) => text), cancel],
+            cancelButtonIndex: choices.length,
+            destructiveButtonIndex: choices.flatMap(({ destructive }, index) => (destructive ? [index] : [])),
+            tintColor: 'rgb(0,122,255)',
+          },
+          index => resolve(choices[index]?.name),
+        )
+        return
+      }
+      const onDismiss = () => resolve(undefined)
+      const buttons = choices.map(({ name, text }) => ({ text, onPress: () => resolve(name) })).reverse()
+      // Android has room for three buttons; without its own, cancelling is a press outside or on the back button.
+      Alert.alert(title ?? '', undefined, [{ text: cancel, onPress: onDismiss }, ...buttons].slice(-3), {
+        cancelable: true,
+        onDismiss,
+      })
+    }),
+}

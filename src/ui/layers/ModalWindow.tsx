@@ -1,0 +1,63 @@
+import { Fragment, type ReactNode, useEffect, useEffectEvent, useId, useLayoutEffect } from 'react'
+import { Modal, Platform, StyleSheet, View } from 'react-native'
+import { backButton } from '@/platform/backButton'
+import { InFront } from './InFront'
+import { frontWindow, layers, sharesWindow, useLayers } from './layers'
+
+type Props = { open: boolean; label?: string; onRequestClose: () => void; children: ReactNode }
+
+/**
+ * A see-through window over the whole application that keeps the focus and takes the back button.
+ * In a shared window the children see the providers around the lender, not those inside it.
+ */
+export function ModalWindow({ open, label, onRequestClose, children }: Props) {
+  const id = useId()
+  const level = useLayers(({ modals }) => modals.indexOf(id))
+  const isCovered = useLayers(({ modals }) => level >= 0 && modals.at(-1) !== id)
+  const isLender = useLayers(({ lender }) => lender === id)
+  const isLendingToNobody = useLayers(({ lender, modals }) => lender === id && modals.length === 0)
+  const requestClose = useEffectEvent(onRequestClose)
+
+  useLayoutEffect(() => {
+    if (!open) return
+    layers.open(id)
+    const unsubscribe = backButton.subscribe(() => {
+      requestClose()
+      return true
+    })
+    return () => {
+      unsubscribe()
+      layers.close(id)
+    }
+  }, [id, open])
+
+  useEffect(() => {
+    if (isLendingToNobody) layers.stopLending(id)
+  }, [id, isLendingToNobody])
+  useLayoutEffect(() => () => layers.stopLending(id), [id])
+
+  const content = open && level >= 0 && (
+    <View
+      // In a browser the window itself is the dialog.
+      {...(Platform.OS !== 'web' && { role: 'dialog', 'aria-label': label, onAccessibilityEscape: onRequestClose })}
+      aria-hidden={sharesWindow && isCovered}
+      style={[StyleSheet.absoluteFill, { zIndex: level }]}
+    >
+      {children}
+    </View>
+  )
+
+  if (sharesWindow && !isLender) return content && <InFront>{content}</InFront>
+  if (!sharesWindow && !content) return null
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent aria-label={label} onRequestClose={onRequestClose}>
+      {content}
+      <Guests of={id} />
+    </Modal>
+  )
+}
+
+function Guests({ of }: { of: string }) {
+  const guests = useLayers(state => (frontWindow(state) === of ? state.guests : undefined))
+  return Object.entries(guests ?? {}).map(([id, guest]) => <Fragment key={id}>{guest}</Fragment>)
+}
