@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import { useIsFocused } from '@/navigation/hooks'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Button from './Button'
@@ -81,6 +82,7 @@ export function DCarousel<Item>({
 }: CarouselProps<Item>) {
   const intl = useIntl()
   const reducedMotion = useReducedMotion()
+  const isOnShow = useIsFocused()
   const windowWidth = useWindowDimensions().width
   const [measuredWidth, setMeasuredWidth] = useState<number>()
   const width = fixedWidth ?? measuredWidth ?? windowWidth
@@ -140,7 +142,7 @@ export function DCarousel<Item>({
     hasAdvanced.current = true
     goTo(place)
   })
-  const isPlaying = autoplay && hasSeveral && !held && !reducedMotion && (loop || current < count - 1)
+  const isPlaying = autoplay && hasSeveral && isOnShow && !held && !reducedMotion && (loop || current < count - 1)
   useEffect(() => {
     if (!isPlaying) return
     const timer = setTimeout(() => advance(current + 1), autoplayInterval + (hasAdvanced.current ? 0 : autoplayDelay))
