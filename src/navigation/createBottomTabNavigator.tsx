@@ -16,13 +16,7 @@ function BottomTabs({ entries, tabBarComponent: TabBar }: TabOptions & { entries
 
   return (
     <>
-      <TabPages
-        pages={drawn.map(({ route, config, isActive }) => ({
-          key: route.key,
-          isActive,
-          content: <RouteView route={route} config={config} />,
-        }))}
-      />
+      <TabPages entries={drawn} draw={({ route, config }) => <RouteView route={route} config={config} />} />
       {isTabBarVisible(entries) && <TabBar tabs={pressable(entries, navigation)} />}
     </>
   )

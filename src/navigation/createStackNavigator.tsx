@@ -17,23 +17,21 @@ export function createStackNavigator(routes: Record<string, RouteConfig>, option
 
   return createNavigator('stack', routes, options, (entries, state) => (
     <StackPages
+      entries={entries}
       animated={!transition}
-      pages={entries.map(({ route, config, isActive }, index) => {
+      draw={({ route, config }) => {
         const page = (
           <View style={card}>
             <RouteView route={route} config={config} />
           </View>
         )
-        const content =
-          transition && index > 0 ? (
-            <Entering transition={transition} stack={state.routes}>
-              {page}
-            </Entering>
-          ) : (
-            page
-          )
-        return { key: route.key, isActive, content }
-      })}
+        if (!transition || route === state.routes[0]) return page
+        return (
+          <Entering transition={transition} stack={state.routes}>
+            {page}
+          </Entering>
+        )
+      }}
     />
   ))
 }

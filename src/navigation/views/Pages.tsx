@@ -1,36 +1,37 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { Screen, ScreenContainer, ScreenStack, ScreenStackItem } from 'react-native-screens'
+import type { Entry } from '../createNavigator'
 import { Inert } from './Inert'
 
 /** All pages stay mounted; the active one is shown. */
-export type PagesProps = { pages: { key: string; isActive: boolean; content: ReactNode }[]; animated?: boolean }
+export type PagesProps = { entries: Entry[]; draw: (entry: Entry) => ReactNode; animated?: boolean }
 
-export function StackPages({ pages, animated }: PagesProps) {
+export function StackPages({ entries, draw, animated }: PagesProps) {
   return (
     <ScreenStack style={styles.fill}>
-      {pages.map(({ key, isActive, content }) => (
+      {entries.map(entry => (
         <ScreenStackItem
-          key={key}
-          screenId={key}
+          key={entry.route.key}
+          screenId={entry.route.key}
           gestureEnabled={false}
           headerConfig={noHeader}
           stackAnimation={animated ? 'default' : 'none'}
           style={StyleSheet.absoluteFill}
         >
-          <Inert unless={isActive}>{content}</Inert>
+          <Inert unless={entry.isActive}>{draw(entry)}</Inert>
         </ScreenStackItem>
       ))}
     </ScreenStack>
   )
 }
 
-export function TabPages({ pages }: PagesProps) {
+export function TabPages({ entries, draw }: PagesProps) {
   return (
     <ScreenContainer hasTwoStates style={styles.fill}>
-      {pages.map(({ key, isActive, content }) => (
-        <Screen key={key} activityState={isActive ? 2 : 0} style={StyleSheet.absoluteFill}>
-          <Inert unless={isActive}>{content}</Inert>
+      {entries.map(entry => (
+        <Screen key={entry.route.key} activityState={entry.isActive ? 2 : 0} style={StyleSheet.absoluteFill}>
+          <Inert unless={entry.isActive}>{draw(entry)}</Inert>
         </Screen>
       ))}
     </ScreenContainer>

@@ -2,12 +2,12 @@ import type { CSSProperties } from 'react'
 import { Inert } from './Inert'
 import type { PagesProps } from './Pages'
 
-function Pages({ pages }: PagesProps) {
+function Pages({ entries, draw }: PagesProps) {
   return (
     <div style={frame}>
-      {pages.map(({ key, isActive, content }) => (
-        <div key={key} style={isActive ? shown : hidden}>
-          <Inert unless={isActive}>{content}</Inert>
+      {entries.map(entry => (
+        <div key={entry.route.key} style={entry.isActive ? shown : hidden}>
+          <Inert unless={entry.isActive}>{draw(entry)}</Inert>
         </div>
       ))}
     </div>

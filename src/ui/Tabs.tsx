@@ -1,0 +1,28 @@
+import { Platform } from 'react-native'
+import { createBottomTabNavigator } from '@/navigation/createBottomTabNavigator'
+import type { NavigatorOptions } from '@/navigation/createNavigator'
+import { createTopTabNavigator } from '@/navigation/createTopTabNavigator'
+import type { TabBarProps, TabConfig } from '@/navigation/tabs'
+import Primary, { type TabBarOptions } from './tabBar/Primary'
+import { tabItem } from './tabBar/tabItem'
+
+export type TabsOptions = NavigatorOptions & {
+  /** At the bottom on iOS and at the top elsewhere, unless given. */
+  tabBarPosition?: 'top' | 'bottom'
+  tabBarOptions?: TabBarOptions
+  /** Of tabs at the top; both are on unless given. */
+  swipeEnabled?: boolean
+  animationEnabled?: boolean
+}
+
+/** A tab navigator with the kit's tab bar. */
+export function DTabs(routes: Record<string, TabConfig>, options: TabsOptions = {}) {
+  const { tabBarPosition = Platform.OS === 'ios' ? 'bottom' : 'top', tabBarOptions, ...rest } = options
+  const create = tabBarPosition === 'bottom' ? createBottomTabNavigator : createTopTabNavigator
+  return create(routes, {
+    ...rest,
+    tabBarComponent: (props: TabBarProps) => <Primary {...props} {...tabBarOptions} tabBarPosition={tabBarPosition} />,
+  })
+}
+
+export default Object.assign(DTabs, { Primary, Item: tabItem })
