@@ -104,7 +104,10 @@ function disc(theme: Theme, color: ColorRole, contrast?: boolean): ViewStyle {
     }
   }
   if (color === 'white') return { backgroundColor: theme.color('white', 'main', 'secondary') }
-  return { backgroundColor: theme.color(color === 'primary' ? 'primary' : 'dark', 'main', 'tertiary') }
+  if (color === 'primary' || color === 'warning' || color === 'success') {
+    return { backgroundColor: theme.color(color, 'main', 'tertiary') }
+  }
+  return { backgroundColor: theme.color('dark', 'lighter') }
 }
 
 const styles = (theme: Theme, props: IconButtonProps) => {
