@@ -18,4 +18,4 @@ const tile = (column: number, row: number) => solid(cell(column, row, RADIUS))
 const frame = (column: number, row: number) => pen(RING)(cell(column, row, RADIUS - RING / 2))
 
 /** The middle of the top row stays bare, for the wordmark or title that stands there. */
-export const honeycomb = () => [tile(0, 0), frame(2, 0), tile(2.5, 1), frame(1.5, 1), frame(0, 2), tile(2, 2)]
+export const honeycomb = () => [tile(0, 0), frame(2, 0), frame(1.5, 1), frame(0, 2), tile(2, 2)]
