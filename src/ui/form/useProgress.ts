@@ -1,8 +1,10 @@
 import { useEffect, useRef, useState } from 'react'
 import { Animated, Easing, Platform } from 'react-native'
+import { useReducedMotion } from '@/ui/useReducedMotion'
 
 /** Glides between 0 and 1 as `on` changes; at first it is simply there. */
-export function useProgress(on: boolean, duration: number) {
+export function useProgress(on: boolean, time: number) {
+  const duration = useReducedMotion() ? 0 : time
   const target = on ? 1 : 0
   const [progress] = useState(() => new Animated.Value(target))
   const heading = useRef(target)

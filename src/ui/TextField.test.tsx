@@ -1,0 +1,58 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { renderInApp } from '@/mocks/renderInApp'
+import { renderWithState } from '@/mocks/renderWithState'
+import AnimatedTextField from './AnimatedTextField'
+import TextField from './TextField'
+
+const input = () => screen.getByTestId('field')
+
+beforeEach(() => jest.useFakeTimers())
+
+test.each([
+  { name: 'the animated field', Field: AnimatedTextField, reported: ['typed', 'chosen', '', 'chosen'] },
+  { name: 'the simple field', Field: TextField, reported: ['typed', 'chosen', 'chosen'] },
+])('$name reports a typed text once, and what the screen sets', async ({ Field, reported }) => {
+  const onValueChange = jest.fn()
+  const set = await renderWithState<string | undefined>(undefined, (value, onChangeText) => (
+    <Field testID="field" onValueChange={onValueChange} inputProps={{ textInputProps: { value, onChangeText } }} />
+  ))
+
+  await fireEvent.changeText(input(), 'typed')
+  await set('chosen')
+  await set(undefined)
+  expect(input()).toHaveProp('value', '')
+  await set('chosen')
+
+  expect(onValueChange.mock.calls.flat()).toEqual(reported)
+})
+
+test('the clear button shows on a filled, focused field, and empties the value before it reports', async () => {
+  const events: string[] = []
+  await renderInApp(
+    <AnimatedTextField
+      testID="field"
+      resettable
+      onValueChange={text => events.push(`value:${text}`)}
+      inputProps={{ onClear: () => events.push('cleared'), textInputProps: { defaultValue: 'Ana' } }}
+    />,
+  )
+  expect(screen.queryByTestId('clearInput')).toBeNull()
+
+  await fireEvent(input(), 'focus')
+  await fireEvent.press(screen.getByTestId('clearInput'))
+
+  expect(events).toEqual(['value:', 'cleared'])
+  expect(screen.queryByTestId('clearInput')).toBeNull()
+})
+
+test('a secret starts hidden, and is not corrected even while the eye shows it', async () => {
+  const inputProps = { visibilityToggle: true, textInputProps: { secureTextEntry: true } }
+  await renderInApp(<TextField testID="field" label="Password" inputProps={inputProps} />)
+  expect(screen.getByLabelText('Password')).toHaveProp('secureTextEntry', true)
+
+  await fireEvent.press(screen.getByRole('button', { name: 'Show' }))
+  expect(input().props).toMatchObject({ secureTextEntry: false, autoCorrect: false, spellCheck: false })
+
+  await fireEvent.press(screen.getByRole('button', { name: 'Hide' }))
+  expect(input()).toHaveProp('secureTextEntry', true)
+})
