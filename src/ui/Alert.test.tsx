@@ -1,0 +1,64 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { useState } from 'react'
+import { Button } from 'react-native'
+import { object, string } from 'yup'
+import { renderInApp } from '@/mocks/renderInApp'
+import Alert, { type AlertProps } from './Alert'
+
+const onAccept = jest.fn()
+
+function Rename(props: Partial<AlertProps>) {
+  const [isVisible, setVisible] = useState(true)
+  return (
+    <>
+      <Button title="Open" onPress={() => setVisible(true)} />
+      <Alert
+        title="Rename"
+        isVisible={isVisible}
+        hasInput
+        hasCancel
+        validationSchema={({ fieldName }) => object({ [fieldName]: string().required('Required') })}
+        onAccept={onAccept}
+        onDismiss={() => setVisible(false)}
+        {...props}
+      />
+    </>
+  )
+}
+
+async function press(name: string) {
+  await fireEvent.press(screen.getByRole('button', { name }))
+  await act(() => jest.advanceTimersByTime(1000))
+}
+const type = (text: string) => fireEvent.changeText(screen.getByTestId('alertInput'), text)
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  onAccept.mockClear()
+})
+afterEach(() => jest.useRealTimers())
+
+test.each([
+  { name: 'disables the accept button', showError: false },
+  { name: 'is told why', showError: true },
+])('a refused input $name, until it is mended', async ({ showError }) => {
+  await renderInApp(<Rename showError={showError} />)
+  await press('OK')
+  expect(onAccept).not.toHaveBeenCalled()
+  expect(screen.getByRole('button', { name: 'OK', disabled: !showError })).toBeOnTheScreen()
+  expect(screen.queryAllByText('Required')).toHaveLength(showError ? 1 : 0)
+
+  await type('Rent')
+  await press('OK')
+  expect(onAccept.mock.calls).toEqual([['Rent']])
+})
+
+test('what was typed and cancelled is neither shown nor accepted at the next opening', async () => {
+  await renderInApp(<Rename defaultValue="Household" />)
+  await type('Mistake')
+  await press('Cancel')
+  await press('Open')
+  expect(screen.getByTestId('alertInput')).toHaveDisplayValue('Household')
+  await press('OK')
+  expect(onAccept.mock.calls).toEqual([['Household']])
+})

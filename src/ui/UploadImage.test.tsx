@@ -1,0 +1,87 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { ActionSheetIOS } from 'react-native'
+import { renderInApp } from '@/mocks/renderInApp'
+import UploadImage from './UploadImage'
+
+const mockLaunch = jest.fn()
+const mockPermission = jest.fn()
+jest.mock('expo-image-picker', () => ({
+  launchCameraAsync: () => mockLaunch(),
+  launchImageLibraryAsync: () => mockLaunch(),
+  requestCameraPermissionsAsync: () => mockPermission(),
+}))
+
+// An image's address tells its size, and its "base64" the size it was saved at.
+jest.mock('expo-image-manipulator', () => ({
+  SaveFormat: { PNG: 'png' },
+  ImageManipulator: {
+    manipulate(uri: string) {
+      const [width, height] = (uri.match(/\d+/g) ?? []).map(Number)
+      let size = { width, height }
+      const context = {
+        release() {},
+        resize(to: typeof size) {
+          size = to
+          return context
+        },
+        async renderAsync() {
+          if (!width) throw new Error('Not an image')
+          return { ...size, release() {}, saveAsync: async () => ({ base64: `${size.width}x${size.height}` }) }
+        },
+      }
+      return context
+    },
+  },
+}))
+
+type Case = { choice: string; asset?: { uri: string; fileName?: string }; granted?: boolean; deletable?: boolean }
+
+async function upload({ choice, asset, granted = true, deletable }: Case) {
+  mockLaunch.mockResolvedValue({ assets: asset ? [asset] : null })
+  mockPermission.mockResolvedValue({ granted })
+  jest
+    .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
+    .mockImplementation(({ options }, answer) => answer(options.indexOf(choice)))
+
+  const outcomes: unknown[] = []
+  const isRefreshing = jest.fn()
+  await renderInApp(
+    <UploadImage
+      onUpload={result => outcomes.push(result.file === undefined ? 'failed' : [result.fileName, result.file])}
+      onCancel={() => outcomes.push('cancelled')}
+      onDelete={deletable ? () => outcomes.push('deleted') : undefined}
+      isRefreshing={isRefreshing}
+    />,
+  )
+  await fireEvent.press(screen.getByTestId('openPicker'))
+  await waitFor(() => expect(outcomes).toHaveLength(1))
+  expect(isRefreshing.mock.calls.flat()).toEqual([true, false])
+  return outcomes[0]
+}
+
+const gallery = 'Choose from gallery'
+const camera = 'Take a photo'
+const png = 'data:image/png;base64,'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test.each([
+  {
+    name: 'a large picture is shrunk in proportion and renamed',
+    choice: gallery,
+    asset: { uri: 'file:///1000x2000', fileName: 'IMG.0001.jpg' },
+    outcome: ['IMG.0001.png', `${png}128x256`],
+  },
+  {
+    name: 'a small one keeps its size, and a name without extension gains one',
+    choice: camera,
+    asset: { uri: 'file:///100x50/photo' },
+    outcome: ['photo.png', `${png}100x50`],
+  },
+  { name: 'an unreadable one', choice: gallery, asset: { uri: 'file:///broken' }, outcome: 'failed' },
+  { name: 'a refused camera', choice: camera, granted: false, outcome: 'failed' },
+  { name: 'leaving the gallery', choice: gallery, outcome: 'cancelled' },
+  { name: 'leaving the sheet', choice: 'Cancel', deletable: true, outcome: 'cancelled' },
+  { name: 'deleting', choice: 'Delete', deletable: true, outcome: 'deleted' },
+])('$name', async ({ outcome, ...given }) => expect(await upload(given)).toEqual(outcome))
