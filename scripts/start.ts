@@ -1,16 +1,19 @@
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { createRequire } from 'node:module'
 import { connect } from 'node:net'
 import { dirname } from 'node:path'
 import { setTimeout } from 'node:timers/promises'
 import { styleText } from 'node:util'
-import { lanNetwork } from 'lan-network'
 import { renderUnicodeCompact } from 'uqr'
 import { Bank } from '../sandbox/Bank.ts'
 import { describeCustomers } from '../sandbox/customers.ts'
 import { serve } from '../sandbox/server.ts'
 import { EXPO } from './expo.ts'
+
+// The package can only be required.
+const { lanNetwork }: typeof import('lan-network') = createRequire(import.meta.url)('lan-network')
 
 const SAVED = '.sandbox/customers.json'
 
