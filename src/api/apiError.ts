@@ -5,6 +5,8 @@ export const CONFIRMATION_ERROR_CODE = 2335
 export const CONFIRMATION_INPUT_ERROR = 2346
 export const SERVER_CLOSED_ERROR = 2430
 export const TIMEOUT_CODE = 'ECONNABORTED'
+/** The client's own code for a request whose customer has logged out before the reply. */
+export const SESSION_ENDED_CODE = 'SESSION_ENDED'
 export const OFFLINE_MESSAGE = 'Network Error'
 
 export type ApiError = {
@@ -16,6 +18,8 @@ export type ApiError = {
   details?: unknown
   /** Set by the error stage, which replaces the transport's message with a text for the customer. */
   offline?: true
+  /** Set by the error stage on a money order that timed out: the bank may have carried it out. */
+  unknownOutcome?: true
 }
 
 /** The payload of a rejection: the reply's whole body, so that what stands beside `error` is kept. */

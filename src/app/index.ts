@@ -1,0 +1,31 @@
+import '@/i18n/intlPolyfills'
+import { registerRootComponent } from 'expo'
+import { lazy } from 'react'
+import { AppRegistry, Platform } from 'react-native'
+import { customMessages } from '@/i18n/customMessages'
+import { splash } from '@/platform/splash'
+import { statusBar } from '@/platform/statusBar'
+import { themeCreator } from '@/theme/themeCreator'
+import { themes } from '@/theme/themes'
+import { App } from './App'
+import { createApplication } from './createApplication'
+import { DRootRouter } from './RootRouter'
+
+splash.hold()
+statusBar.setStyle('dark-content')
+
+// The edition: a bank changes the theme, the locale and its own messages.
+const Application = createApplication({
+  App:
+    __DEV__ && Platform.OS === 'web' && location.search.includes('gallery')
+      ? lazy(() => import('./gallery/Gallery').finally(splash.hide))
+      : App,
+  RootRouter: DRootRouter,
+  theme: themeCreator(themes.morv),
+  locale: 'pt-PT',
+  customMessages,
+})
+
+// Expo's own hosts ask for "main"; a native project of the bank's asks for the application by its name.
+registerRootComponent(Application)
+AppRegistry.registerComponent('zelbomobile', () => Application)

@@ -1,0 +1,63 @@
+import axios, { type AxiosInstance, isAxiosError } from 'axios'
+import { isRecord } from '@/utils/isRecord'
+import { CONFIRMATION_ERROR_CODE, type Failure, GENERIC_ERROR, SERVER_CLOSED_ERROR } from './apiError'
+import type { PlainRequest, RequestAction } from './requestAction'
+
+export type Connection = { baseUrl?: string; timeout?: number; token: string | null }
+
+const MOCK_DELAY = 300
+const DEFAULT_TIMEOUT = 30_000
+
+let instance: AxiosInstance | undefined
+
+/** The one client of the process, made from the first usable configuration and kept. */
+function connect({ baseUrl, timeout = DEFAULT_TIMEOUT, token }: Connection) {
+  if (!instance && !baseUrl) throw new Error('The configuration names no base URL')
+  instance ??= axios.create({ baseURL: baseUrl, timeout })
+  instance.defaults.headers.common = token ? { Authorization: token } : {}
+  return instance
+}
+
+/** Sends a plain request, and gives the reply as it came. */
+export async function fetch({ url, method, data, params, headers }: PlainRequest, connection: Connection) {
+  // Some paths are links from the back-end. One that names a host would take the token there.
+  if (/^\s*([a-z][a-z\d+.-]*:|[/\\]{2})/i.test(url)) {
+    throw Object.assign(new Error('The link leads away from the bank'), { code: GENERIC_ERROR })
+  }
+  return connect(connection).request({ url, method, data, params, headers })
+}
+
+async function replyBody({ request, ...action }: RequestAction, connection: Connection): Promise<unknown> {
+  const { mockResponse } = 'url' in request ? request : action
+  if (mockResponse !== undefined) return new Promise(resolve => setTimeout(resolve, MOCK_DELAY, mockResponse))
+  if ('url' in request) return (await fetch(request, connection)).data
+  const run = await request
+  const client = connect(connection)
+  return (await run(client, String(client.defaults.baseURL).replace(/\/v1\/?$/, ''))).data
+}
+
+function toFailure(cause: unknown, onError = (body: Failure) => body): Failure {
+  if (!isAxiosError(cause) || !cause.response) {
+    const { code, message } = isRecord(cause) ? cause : { code: undefined, message: cause }
+    const known = typeof code === 'string' || typeof code === 'number'
+    return { error: { ...(known && { code }), message: String(message), coreMessages: [] } }
+  }
+  // A proxy on the way may answer with a page, or with nothing.
+  const { status, data } = cause.response
+  const body = isRecord(data) ? data : {}
+  const error = isRecord(body.error) ? body.error : {}
+  const isServerFault = status >= 500 && error.code !== CONFIRMATION_ERROR_CODE && error.code !== SERVER_CLOSED_ERROR
+  return isServerFault ? { error: { ...error, code: GENERIC_ERROR } } : onError({ ...body, error })
+}
+
+/** Sends an action's request. Resolves to the transformed reply; rejects with a `Failure`, whatever went wrong. */
+export async function send(action: RequestAction, connection: Connection) {
+  const own: Partial<PlainRequest> = 'url' in action.request ? action.request : {}
+  const { onSuccess = own.onSuccess, onError = own.onError } = action
+  try {
+    const body = await replyBody(action, connection)
+    return onSuccess ? onSuccess(body) : body
+  } catch (cause) {
+    throw toFailure(cause, onError)
+  }
+}

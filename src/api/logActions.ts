@@ -1,0 +1,23 @@
+import { deviceInfo } from '@/platform/deviceInfo'
+import { asyncActionType } from './asyncActionType'
+import type { LogEntry } from './records/system'
+import type { PlainRequest, RequestAction } from './requestAction'
+
+export const SEND_LOG = asyncActionType('SEND_LOG')
+export const LOG_REQUEST = asyncActionType('LOG_REQUEST')
+
+function entryId(now = new Date()) {
+  // The bank's log reads the 12-hour clock, without AM or PM.
+  const time = [now.getHours() % 12 || 12, now.getMinutes(), now.getSeconds()]
+  return `${time.map(part => String(part).padStart(2, '0')).join(':')} (${deviceInfo.version}) ${deviceInfo.uniqueId()}`
+}
+
+function sendLog(value: unknown, level: LogEntry['level']): RequestAction & { request: PlainRequest } {
+  const data: LogEntry = { body: JSON.stringify(value), level, id: entryId() }
+  return { type: SEND_LOG.DEFAULT, request: { url: '/system/logs', method: 'POST', data } }
+}
+
+export const sendLogActions = (copy: unknown) => sendLog(copy, 'info')
+
+/** Reports a crash, whatever the log level and whether or not somebody is logged in. */
+export const sendLogError = (stack: unknown) => sendLog(stack, 'error')

@@ -1,0 +1,53 @@
+import { useEffect, useSyncExternalStore } from 'react'
+import { logout } from '@/features/auth/logout'
+import { NavigationRoot } from '@/navigation/NavigationRoot'
+import { connectivity } from '@/platform/connectivity'
+import { readGlobalError } from '@/reducers/errors'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import ErrorBoundary from '@/ui/ErrorBoundary'
+import GlobalError from '@/ui/GlobalError'
+import Loader from '@/ui/Loader'
+import OfflineError from '@/ui/OfflineError'
+import { DRootRouter } from './RootRouter'
+
+/** The screens, and above them what tells the customer to wait, what went wrong, or that the phone is offline. */
+export function App() {
+  return (
+    <>
+      <DRootRouterContainer />
+      <DLoaderContainer />
+      <DGlobalErrorContainer />
+      <DOfflineErrorContainer />
+    </>
+  )
+}
+
+function DRootRouterContainer() {
+  const nav = useAppSelector(state => state.nav)
+  return (
+    <NavigationRoot navigator={DRootRouter} state={nav} dispatch={useAppDispatch()} ErrorBoundary={ErrorBoundary} />
+  )
+}
+
+function DLoaderContainer() {
+  return <Loader requests={useAppSelector(state => state.requests)} />
+}
+
+function DGlobalErrorContainer() {
+  const dispatch = useAppDispatch()
+  const error = useAppSelector(state => state.errors.global)
+  return <GlobalError error={error} handler={code => dispatch(readGlobalError(code))} />
+}
+
+function DOfflineErrorContainer() {
+  const dispatch = useAppDispatch()
+  const isConnected = useSyncExternalStore(connectivity.subscribe, connectivity.isConnected)
+  const hasSession = useAppSelector(state => Boolean(state.session.token))
+
+  // A session doesn't outlive a lost connection. It ends when the bank can be told.
+  useEffect(() => {
+    if (hasSession) return connectivity.subscribe(connected => connected && dispatch(logout()))
+  }, [dispatch, hasSession])
+
+  return <OfflineError isInternetReachable={isConnected} />
+}

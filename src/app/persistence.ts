@@ -1,0 +1,78 @@
+import { createAction, type Reducer, type Store } from '@reduxjs/toolkit'
+import { debugLog } from '@/platform/debugLog'
+import type { KeyValueStorage } from '@/platform/keyValueStorage'
+import { removeProfile } from '@/reducers/profiles/actions'
+import { profilesReducer } from '@/reducers/profiles/reducer'
+import type { RootState } from '@/reducers/root'
+
+type Persisted = Pick<RootState, 'profiles' | 'system'>
+
+/** By version: the step that brings the stored state of the version before up to it. */
+export type Migrations = Record<number, (state: Persisted) => Persisted>
+
+export type Persistor = {
+  /** Settles when the stored state is in the store, or is known to be absent. It never rejects. */
+  restored: Promise<void>
+}
+
+const KEY = 'root'
+
+const rehydrate = createAction<Persisted>('persist/REHYDRATE')
+
+export const createPersistedReducer =
+  (reducer: Reducer<RootState>): Reducer<RootState> =>
+  (state, action) =>
+    reducer(state && rehydrate.match(action) ? { ...state, ...action.payload } : state, action)
+
+/** Leaves out what belongs to a session: a process that is killed has no logout to do that. */
+function persistedPart({ profiles, system, session }: RootState): Persisted {
+  const saved = session.anonymous ? profilesReducer(profiles, removeProfile(session.user)) : profiles
+  return { profiles: { ...saved, details: {}, status: {}, showSetupPrompt: false }, system }
+}
+
+/** Restores `profiles` and `system`, and from then on writes them whenever they change. */
+export function createPersistor(store: Store<RootState>, storage: KeyValueStorage, migrations: Migrations): Persistor {
+  // Whole numbers as keys come in ascending order.
+  const steps = Object.entries(migrations).map(([version, migrate]) => ({ version: Number(version), migrate }))
+  const version = steps.at(-1)?.version ?? 0
+  let readFailed = false
+
+  async function restore() {
+    const text = await storage.getItem(KEY)
+    if (text === null) return
+    const stored: { version: number; state: Persisted } = JSON.parse(text)
+    const due = steps.filter(step => step.version > stored.version)
+    store.dispatch(rehydrate(due.reduce((state, step) => step.migrate(state), stored.state)))
+  }
+
+  function keepWriting() {
+    let written = store.getState()
+    let writes = Promise.resolve()
+
+    async function write() {
+      const state = store.getState()
+      if (state.profiles === written.profiles && state.system === written.system) return
+      written = state
+      const part = persistedPart(state)
+      // The read may work at the next start. Until somebody is saved, nothing here is worth more than what it holds.
+      if (readFailed && part.profiles.items.length === 0) return
+      readFailed = false
+      await storage.setItem(KEY, JSON.stringify({ version, state: part }))
+    }
+
+    store.subscribe(() => {
+      const { profiles, system } = store.getState()
+      if (profiles === written.profiles && system === written.system) return
+      // One at a time, so that an older state can't land after a newer one.
+      writes = writes.then(write).catch(error => debugLog('The state could not be stored', error))
+    })
+  }
+
+  const restored = restore()
+    .catch(error => {
+      readFailed = true
+      debugLog('The stored state could not be read: starting empty', error)
+    })
+    .then(keepWriting)
+  return { restored }
+}

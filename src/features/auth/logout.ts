@@ -1,0 +1,33 @@
+import { navigate, popToTop } from '@/navigation/actions'
+import { LOGOUT } from '@/reducers/authTypes'
+import { clear, clearCustomerData } from '@/reducers/clear'
+import { resetErrors } from '@/reducers/errors'
+import type { AppThunk } from '@/reducers/hooks'
+import { removeProfile, setSelectedProfile, showSetupPrompt } from '@/reducers/profiles/actions'
+import { clearSessionToken } from '@/reducers/session'
+
+/** Ends the session at the bank and forgets it here, wherever the customer is. */
+export const endSession = (): AppThunk => (dispatch, getState) => {
+  const { session, profiles } = getState()
+  const { anonymous, user, token } = session
+  dispatch(clearSessionToken())
+  dispatch(setSelectedProfile(anonymous ? '' : user))
+  dispatch(resetErrors())
+  if (profiles.showSetupPrompt) dispatch(showSetupPrompt(false))
+  if (anonymous) dispatch(removeProfile(user))
+  dispatch({
+    type: LOGOUT.DEFAULT,
+    request: { url: 'logout', method: 'POST', ...(token && { headers: { Authorization: token } }) },
+  })
+  // At once: after a slow reply it would wipe what has been loaded since.
+  dispatch(clear())
+  dispatch(clearCustomerData())
+}
+
+export const logout = (): AppThunk => dispatch => {
+  // First, so that the inactivity watcher is gone before the token is.
+  dispatch(navigate('Public'))
+  // The setup and the change of an expired credential lie in the public area, and end with the session too.
+  dispatch(popToTop('Public'))
+  dispatch(endSession())
+}

@@ -1,0 +1,3 @@
+import { clear, placeholderSlice } from '@/reducers/clear'
+
+export const checksReducer = placeholderSlice(clear)

@@ -1,0 +1,22 @@
+import { ConfirmationApiFp } from '@/api/groups/confirmation'
+import type { ConfirmationAnswer } from '@/api/records/confirmation'
+import type { RequestAction } from '@/api/requestAction'
+import { type ParkedConfirmation, REQUEST_OTP_CODE, SUBMIT_CONFIRMATION } from '@/reducers/confirmationsTypes'
+
+/** Marks a request that the bank may answer with a wish for confirmation. Its meta may name `TransactionRoutes`. */
+export const transactional = <Value>(action: RequestAction<Value>): RequestAction<Value> => ({
+  ...action,
+  meta: { ...action.meta, transactional: true },
+})
+
+export const confirmTransaction = (confirmation: ParkedConfirmation, answer: ConfirmationAnswer): RequestAction => ({
+  type: SUBMIT_CONFIRMATION.DEFAULT,
+  request: { url: confirmation.confirm.path, method: confirmation.confirm.method, data: answer },
+  // Comes back with the outcome, and tells whose it is and where it leads.
+  meta: { ...confirmation },
+})
+
+export const requestOTPCode = (transactionId: string): RequestAction => ({
+  type: REQUEST_OTP_CODE.DEFAULT,
+  request: ConfirmationApiFp().sendOtp({ transactionId }),
+})

@@ -1,0 +1,3 @@
+import { clearCustomerData, placeholderSlice } from '@/reducers/clear'
+
+export const expensesReducer = placeholderSlice(clearCustomerData)

@@ -1,0 +1,3 @@
+import { placeholderSlice } from '@/reducers/clear'
+
+export const informationsReducer = placeholderSlice()

@@ -1,0 +1,53 @@
+import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios'
+import { OFFLINE_MESSAGE, TIMEOUT_CODE } from '@/api/apiError'
+
+export const BASE_URL = 'http://bank.test/vorq-proxy/jaxrs/v1/'
+
+export type SentRequest = {
+  /** Method and path below "/v1/", such as "POST login/pin". */
+  route: string
+  query: Record<string, string>
+  body: unknown
+  authorization?: string
+}
+
+/** By route: a reply's body, one of the failures below, or a function of the request that gives or promises either. */
+export type Replies = Record<string, object | ((request: SentRequest) => unknown)>
+
+class Refusal {
+  constructor(
+    readonly body: unknown,
+    readonly status: number,
+  ) {}
+}
+
+export const errorResponse = (body: unknown, status = 400) => new Refusal(body, status)
+export const noConnection = new AxiosError(OFFLINE_MESSAGE, 'ERR_NETWORK')
+export const timeOut = new AxiosError('timeout of 30000ms exceeded', TIMEOUT_CODE)
+
+let bank = { replies: {} as Replies, sent: [] as SentRequest[] }
+
+/** From now on every request is answered from `replies`, and one that they lack with 404. Gives what was sent. */
+export function cannedBank(replies: Replies) {
+  bank = { replies, sent: [] }
+  return bank.sent
+}
+
+// The HTTP client takes its adapter from these defaults when the first request makes it.
+axios.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
+  const [path = '', query] = axios.getUri(config).replace(BASE_URL, '').split('?')
+  const request: SentRequest = {
+    route: `${config.method?.toUpperCase()} ${path}`,
+    query: Object.fromEntries(new URLSearchParams(query)),
+    body: config.data && JSON.parse(config.data),
+    authorization: config.headers.get('Authorization')?.toString(),
+  }
+  bank.sent.push(request)
+
+  const canned = bank.replies[request.route] ?? errorResponse({}, 404)
+  const reply = typeof canned === 'function' ? await canned(request) : canned
+  const response = { data: reply, status: 200, statusText: '', headers: {}, config }
+  if (reply instanceof AxiosError) throw reply
+  if (!(reply instanceof Refusal)) return response
+  throw new AxiosError('Refused', undefined, config, undefined, { ...response, data: reply.body, status: reply.status })
+}

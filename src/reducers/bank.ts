@@ -1,0 +1,46 @@
+import { createReducer } from '@reduxjs/toolkit'
+import { asyncActionType } from '@/api/asyncActionType'
+import type { BankConfig, InputInfo, SecretRule } from '@/api/records/configuration'
+import type { Fulfilled } from '@/api/requestAction'
+import { clear } from './clear'
+
+export const GET_BANK_CONFIG = asyncActionType('GET_BANK_CONFIG')
+export const GET_SENSITIVE_INFO = asyncActionType('GET_SENSITIVE_INFO')
+
+export type Bank = BankConfig & {
+  inputInfo: InputInfo
+  /** The configuration could not be loaded, so the next login asks for it first. */
+  retryStartup?: boolean
+}
+
+const anySecret: SecretRule = { type: 'alpha-numeric-special', length: { min: 0, max: 99 } }
+
+const initialState: Bank = {
+  pin: false,
+  fingerprint: false,
+  currency: '',
+  inputTypes: {
+    password: 'alpha-numeric-special',
+    confirmationKey: 'alpha-numeric-special',
+    coordinatesCard: 'alpha-numeric-special',
+    pin: 'numeric',
+    otp: 'numeric',
+  },
+  coreVersions: [],
+  inputInfo: { password: anySecret, confirmationKey: anySecret, coordinatesCard: {} },
+}
+
+export const bankReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(GET_BANK_CONFIG.FULFILLED, (state, { payload }: Fulfilled<Partial<BankConfig>>) => ({
+      ...state,
+      ...payload,
+      retryStartup: false,
+    }))
+    .addCase(GET_BANK_CONFIG.REJECTED, state => ({ ...state, retryStartup: true }))
+    .addCase(GET_SENSITIVE_INFO.FULFILLED, (state, { payload }: Fulfilled<Partial<InputInfo>>) => {
+      // Over the defaults, not over the last rules: a bank without confirmation keys sends no rule for them.
+      state.inputInfo = { ...initialState.inputInfo, ...payload }
+    })
+    .addCase(clear, state => ({ ...state, inputInfo: initialState.inputInfo }))
+})

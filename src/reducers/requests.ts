@@ -1,0 +1,21 @@
+import { createAction, type UnknownAction } from '@reduxjs/toolkit'
+import { SEND_LOG } from '@/api/logActions'
+import { KEEP_ALIVE } from './authTypes'
+
+/** Stands for the outcome of a request whose session has ended meanwhile. The payload is the request's base type. */
+export const abandonRequest = createAction<string>('ABANDON_REQUEST')
+
+const unnoticed = [KEEP_ALIVE.DEFAULT, SEND_LOG.DEFAULT]
+
+function withoutFirst(state: string[], base: string) {
+  const index = state.indexOf(base)
+  return index < 0 ? state : state.filter((_, at) => at !== index)
+}
+
+/** The base types of the requests that the customer is waiting for, one entry per request. */
+export function requestsReducer(state: string[] = [], action: UnknownAction): string[] {
+  if (abandonRequest.match(action)) return withoutFirst(state, action.payload)
+  const [, base, stage] = /^(.*)_(PENDING|FULFILLED|REJECTED)$/.exec(action.type) ?? []
+  if (!base || unnoticed.includes(base)) return state
+  return stage === 'PENDING' ? [...state, base] : withoutFirst(state, base)
+}

@@ -1,0 +1,37 @@
+import { createAction, createReducer } from '@reduxjs/toolkit'
+import { asyncActionType } from '@/api/asyncActionType'
+import type { Fulfilled } from '@/api/requestAction'
+import { isLogin, KEEP_ALIVE, loginReply, loginUserId } from './authTypes'
+import { clear } from './clear'
+import { sessionTimedOut } from './errors'
+
+export type Session = {
+  /** The id of the profile that is logged in. It outlives a lost token, until logout. */
+  user: string
+  anonymous: boolean
+  token: string | null
+  /** Milliseconds. */
+  timeout: number
+}
+
+export const GET_SESSION = asyncActionType('GET_SESSION')
+export const clearSessionToken = createAction('CLEAR_TOKEN')
+
+const initialState: Session = { user: '', anonymous: false, token: null, timeout: 0 }
+
+const dropToken = (state: Session) => ({ ...state, token: null })
+
+export const sessionReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(GET_SESSION.FULFILLED, (state, { payload }: Fulfilled<Partial<Session>>) => ({ ...state, ...payload }))
+    .addCase(KEEP_ALIVE.REJECTED, dropToken)
+    .addCase(sessionTimedOut, dropToken)
+    .addCase(clearSessionToken, dropToken)
+    .addCase(clear, () => initialState)
+    .addMatcher(isLogin, (_, login) => ({
+      user: loginUserId(login),
+      anonymous: login.meta.anonymous ?? false,
+      token: loginReply(login)?.token ?? null,
+      timeout: loginReply(login)?.sessionTimeout ?? 0,
+    }))
+})

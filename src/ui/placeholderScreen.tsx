@@ -1,0 +1,29 @@
+import { useIntl } from 'react-intl'
+import type { MessageId } from '@/i18n/messages'
+import { useNavigation } from '@/navigation/hooks'
+import EmptyState from './EmptyState'
+import Header from './Header'
+import IconButton from './IconButton'
+import Scene from './Scene'
+import Text from './Text'
+
+function PlaceholderScreen({ titleId }: { titleId: MessageId }) {
+  const intl = useIntl()
+  const { goBack } = useNavigation()
+
+  return (
+    <>
+      <Header
+        headerLeft={<IconButton testID="back" name="chevron-left" size="sm" noGutter noBackground onPress={goBack} />}
+      >
+        <Text type="headline">
+          {intl.formatMessage({ id: titleId })}
+        </Text>
+      </Header>
+      <EmptyState titleId="app.soon" messageId="app.soon.message" />
+    </>
+  )
+}
+
+/** Stands in for a screen that is not built yet: its title, a word that it is still to come, and a way back. */
+export const placeholderScreen = (titleId: MessageId) => Scene(() => <PlaceholderScreen titleId={titleId} />)
