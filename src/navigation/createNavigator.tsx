@@ -41,7 +41,6 @@ export function createNavigator<Config extends RouteConfig>(
   const initial = names.find(name => name === initialRouteName) ?? names[0]
   if (initial === undefined) throw new RangeError('A navigator needs at least one route')
 
-  // biome-ignore lint/correctness/noComponentHookFactories: made once per navigator, not at every drawing
   function NavigatorView() {
     const state = useNavigationState()
     const entries = state.routes.map((route, index) => {

@@ -1,17 +1,15 @@
-import { type CSSProperties, useLayoutEffect, useRef } from 'react'
+import { type CSSProperties, useLayoutEffect } from 'react'
 import type { InertProps } from './Inert'
 
 export function Inert({ unless: isActive, children }: InertProps) {
-  const element = useRef<HTMLDivElement>(null)
-
-  // The drawer and the tabs set aria-hidden around this element, and browsers refuse that while the focus is inside.
+  // The drawer and the tabs set aria-hidden on parts of their own, and browsers refuse that while the focus is inside.
   useLayoutEffect(() => {
     const focused = document.activeElement
-    if (!isActive && focused instanceof HTMLElement && element.current?.contains(focused)) focused.blur()
+    if (!isActive && focused instanceof HTMLElement && focused.closest('[inert], [aria-hidden=true]')) focused.blur()
   }, [isActive])
 
   return (
-    <div ref={element} inert={!isActive} style={fill}>
+    <div inert={!isActive} style={fill}>
       {children}
     </div>
   )

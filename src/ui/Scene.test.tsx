@@ -1,0 +1,98 @@
+import { configureStore, type UnknownAction } from '@reduxjs/toolkit'
+import { fireEvent, screen } from '@testing-library/react-native'
+import { lazy } from 'react'
+import { StatusBar, Text } from 'react-native'
+import { Provider } from 'react-redux'
+import { SEND_LOG } from '@/api/logActions'
+import { renderInApp } from '@/mocks/renderInApp'
+import type { RouteConfig } from '@/navigation/createNavigator'
+import { createStackNavigator } from '@/navigation/createStackNavigator'
+import { useNavigation } from '@/navigation/hooks'
+import { IndependentNavigator } from '@/navigation/IndependentNavigator'
+import Scene, { useOnEmptyState } from './Scene'
+
+function Links() {
+  const { navigate, goBack } = useNavigation()
+  return (
+    <>
+      <Text onPress={() => navigate('Second')}>forward</Text>
+      <Text onPress={goBack}>back</Text>
+      <Text onPress={useOnEmptyState()}>empty</Text>
+    </>
+  )
+}
+
+async function show(First: RouteConfig, Second: RouteConfig) {
+  const store = configureStore({
+    reducer: (logs: UnknownAction[] = [], action) => (action.type === SEND_LOG.DEFAULT ? [...logs, action] : logs),
+  })
+  await renderInApp(
+    <Provider store={store}>
+      <IndependentNavigator navigator={createStackNavigator({ First, Second })} />
+    </Provider>,
+  )
+  return store
+}
+
+const press = (text: string) => fireEvent.press(screen.getByText(text))
+
+afterEach(() => jest.restoreAllMocks())
+
+const fail = () => {
+  throw new Error('out of order')
+}
+
+test.each([
+  { name: 'a screen that throws', Second: { screen: Scene(fail), header: <Text>own header</Text> } },
+  {
+    name: 'a screen that fails to load',
+    Second: {
+      screen: Scene(
+        lazy(async () => fail()),
+        { background: true },
+      ),
+    },
+  },
+  { name: 'a header that throws', Second: { screen: Scene(Links), header: fail } },
+])('$name ends in the unavailable page, logged once, with a way back', async ({ Second }) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  const store = await show({ screen: Scene(Links) }, Second)
+  await press('forward')
+
+  expect(screen.getByText('Service unavailable')).toBeOnTheScreen()
+  expect(screen.queryByText('own header')).toBeNull()
+  expect(store.getState()).toMatchObject([
+    { request: { data: { level: 'error', body: expect.stringContaining('out of order') } } },
+  ])
+
+  await fireEvent.press(screen.getByTestId('back'))
+  expect(screen.getByText('forward')).toBeOnTheScreen()
+})
+
+describe('the status bar', () => {
+  const watchBar = () => {
+    const setBarStyle = jest.spyOn(StatusBar, 'setBarStyle').mockImplementation(() => {})
+    return () => setBarStyle.mock.lastCall?.[0]
+  }
+
+  test('follows the screen on show, and stays dark after an empty state', async () => {
+    const bar = watchBar()
+    await show({ screen: Scene(Links, { background: true }) }, { screen: Scene(Links) })
+    const seen = [bar()]
+    for (const control of ['forward', 'back', 'empty', 'forward', 'back']) {
+      await press(control)
+      seen.push(bar())
+    }
+    expect(seen.map(style => style?.split('-')[0])).toEqual(['light', 'dark', 'light', 'dark', 'dark', 'dark'])
+  })
+
+  test('belongs to the innermost scene', async () => {
+    const bar = watchBar()
+    const Inner = createStackNavigator({ Inner: { screen: Scene(Links, { barStyle: 'light-content' }) } })
+    await show({ screen: Scene(Inner) }, { screen: Scene(Links) })
+    expect(bar()).toBe('light-content')
+    await press('forward')
+    await press('back')
+    expect(bar()).toBe('light-content')
+  })
+})

@@ -1,0 +1,72 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { DeviceEventEmitter, Platform, Text } from 'react-native'
+import { renderInApp } from '@/mocks/renderInApp'
+import { createStackNavigator } from '@/navigation/createStackNavigator'
+import { useNavigation } from '@/navigation/hooks'
+import { IndependentNavigator } from '@/navigation/IndependentNavigator'
+import type { TabConfig } from '@/navigation/tabs'
+import { resetStack, tabBarHideFor } from './navigationUtils'
+import Tabs, { type TabsOptions } from './Tabs'
+
+function Movements() {
+  const { navigate } = useNavigation()
+  return <Text onPress={() => navigate('Details')}>movements</Text>
+}
+
+const Accounts = createStackNavigator({
+  Movements: { screen: Movements },
+  Details: { screen: () => <Text>details</Text> },
+})
+
+const show = (options: TabsOptions, accounts?: Partial<TabConfig>) => {
+  const routes = {
+    Home: { screen: () => <Text>dashboard</Text>, ...Tabs.Item({ label: 'app.home', icon: 'home-menu' }) },
+    Accounts: { screen: Accounts, ...Tabs.Item({ label: 'app.accounts' }), ...accounts },
+  }
+  return renderInApp(<IndependentNavigator navigator={Tabs(routes, options)} />)
+}
+
+const pressTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }))
+
+afterEach(() => jest.restoreAllMocks())
+
+test.each(['top', 'bottom'] as const)('a press on a tab at the %s selects and shows it', async tabBarPosition => {
+  await show({ tabBarPosition, tabBarOptions: { upperCaseLabel: true } })
+  await pressTab('ACCOUNTS')
+  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('ACCOUNTS')
+  expect(screen.getByText('movements')).toBeOnTheScreen()
+  expect(screen.queryByText('dashboard')).toBeNull()
+})
+
+test('the bar hides on the listed routes of the active tab', async () => {
+  await show({ tabBarPosition: 'bottom' }, { tabBarVisible: route => tabBarHideFor(['Details'], route) })
+  await pressTab('Accounts')
+  expect(screen.getAllByRole('tab')).toHaveLength(2)
+  await fireEvent.press(screen.getByText('movements'))
+  expect(screen.queryAllByRole('tab')).toHaveLength(0)
+})
+
+test('resetStack takes a pressed tab back to its first screen', async () => {
+  await show({ tabBarPosition: 'bottom' }, { onTabPress: resetStack })
+  await pressTab('Accounts')
+  await fireEvent.press(screen.getByText('movements'))
+  await pressTab('Home')
+  await pressTab('Accounts')
+  expect(screen.getByText('movements')).toBeOnTheScreen()
+})
+
+test.each([
+  { system: 'android', tabBarPosition: 'bottom', left: 0 },
+  { system: 'android', tabBarPosition: 'top', left: 2 },
+  { system: 'ios', tabBarPosition: 'bottom', left: 2 },
+] as const)(
+  'on $system the keyboard leaves $left tabs at the $tabBarPosition',
+  async ({ system, left, ...options }) => {
+    jest.replaceProperty(Platform, 'OS', system)
+    await show(options)
+    await act(async () => DeviceEventEmitter.emit('keyboardDidShow', {}))
+    expect(screen.queryAllByRole('tab')).toHaveLength(left)
+    await act(async () => DeviceEventEmitter.emit('keyboardDidHide', {}))
+    expect(screen.queryAllByRole('tab')).toHaveLength(2)
+  },
+)
