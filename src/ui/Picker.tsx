@@ -123,7 +123,13 @@ const styles = (theme: Theme, { disabled }: Pick<Props, 'disabled'>) =>
       backgroundColor: theme.color('white'),
     },
     heading: { paddingHorizontal: spacings.sm, paddingVertical: 12 },
-    item: { paddingHorizontal: spacings.sm, paddingVertical: 12, columnGap: spacings.sm, borderRadius: spacings.xs },
+    item: {
+      outlineOffset: -2,
+      paddingHorizontal: spacings.sm,
+      paddingVertical: 12,
+      columnGap: spacings.sm,
+      borderRadius: spacings.xs,
+    },
     current: { backgroundColor: theme.color('primary', 'lighter') },
     itemLabel: { flex: 1 },
   })

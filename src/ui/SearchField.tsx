@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { Animated, type TextInputInstance, View } from 'react-native'
+import { Animated, LayoutAnimation, type TextInputInstance, View } from 'react-native'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -53,9 +53,14 @@ export function DSearchField({
   const [hintWidth, setHintWidth] = useState(0)
   const centred = Math.max(0, (stripWidth - hintWidth) / 2)
 
+  function slideCancelLink(inView: boolean) {
+    if (inView !== open) LayoutAnimation.easeInEaseOut()
+    setSearching(inView)
+  }
+
   function cancel() {
     input.current?.blur()
-    setSearching(false)
+    slideCancelLink(false)
     change('')
     onCancel?.()
   }
@@ -87,7 +92,7 @@ export function DSearchField({
             cursorColor: theme.color('dark'),
             onChangeText: change,
             onFocus(event) {
-              setSearching(true)
+              slideCancelLink(true)
               textInputProps.onFocus?.(event)
             },
           }}

@@ -37,6 +37,8 @@ function PressArea({
   ...props
 }: TouchableProps & { pressedStyle?: ViewStyle }) {
   const lastPress = useRef(Number.NEGATIVE_INFINITY)
+  // Only dresses the ring that a browser draws for the keyboard's focus.
+  const focusRing = { outlineColor: useTheme().color(), outlineOffset: 2 }
 
   function press(event: GestureResponderEvent) {
     // The distance, not the difference: a clock that was set back must not lock the button.
@@ -50,7 +52,7 @@ function PressArea({
       role="button"
       {...props}
       onPress={press}
-      style={({ pressed }) => [pointerEvents && touches[pointerEvents], style, pressed && pressedStyle]}
+      style={({ pressed }) => [focusRing, pointerEvents && touches[pointerEvents], style, pressed && pressedStyle]}
     >
       {Platform.OS === 'web' && props.hitSlop && <TouchMargin {...props.hitSlop} />}
       {children}

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { spacings } from '@/theme/spacings'
 import Touchable, { minimumTarget, type TouchableProps } from '@/ui/Touchable'
 
 type Props = Omit<TouchableProps, 'role' | 'onPress'> & {
@@ -28,5 +29,11 @@ export default function Checkable({ checked, onPress, style, ...props }: Props) 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minWidth: minimumTarget, minHeight: minimumTarget },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minWidth: minimumTarget,
+    minHeight: minimumTarget,
+    paddingVertical: spacings.xs,
+  },
 })

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { StyleSheet } from '@/theme/scaling'
+import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/Icon'
 import Text from '@/ui/Text'
-import { minimumTarget } from '@/ui/Touchable'
 import FormErrorMessage from './FormErrorMessage'
 import type { CommonFieldProps } from './useTextField'
 
@@ -22,45 +21,41 @@ export default function FieldRow({ field, focused, iconSize, children }: Props) 
   const { iconLeft, iconRight, error, note, hasErrorLink, onErrorPress } = field
 
   const icon = (name?: string) =>
-    name ? (
-      <View style={styles.icon}>
-        <Icon name={name} size={iconSize} color={focused ? 'primary' : 'dark-light'} />
-      </View>
-    ) : null
+    name ? <Icon name={name} size={iconSize} color={focused ? 'primary' : 'dark-light'} /> : null
+  const indent = (name?: string) => (name ? scale.vertical(Icon.DIMENSIONS[iconSize]) + spacings.xs : 0)
 
   return (
-    <View style={styles.row}>
-      {icon(iconLeft)}
-      <View style={styles.middle}>
-        {children}
-        <View style={styles.line}>
-          {/* Holds the line's height at any text size, so that a message moves nothing. */}
-          <View aria-hidden style={styles.strut}>
-            <Text type="caption">{'\u00a0'}</Text>
-          </View>
-          <View style={styles.middle}>
-            <FormErrorMessage
-              errorMessage={error}
-              hasLink={hasErrorLink}
-              onErrorPress={onErrorPress}
-              textProps={errorText}
-            />
-            {!error && note ? (
-              <Text type="caption" color="dark-light" numberOfLines={0}>
-                {note}
-              </Text>
-            ) : null}
-          </View>
+    <>
+      <View style={styles.row}>
+        {icon(iconLeft)}
+        <View style={styles.middle}>{children}</View>
+        {icon(iconRight)}
+      </View>
+      <View style={[styles.line, { marginLeft: indent(iconLeft), marginRight: indent(iconRight) }]}>
+        {/* Holds the line's height at any text size, so that a message moves nothing. */}
+        <View aria-hidden style={styles.strut}>
+          <Text type="caption">{'\u00a0'}</Text>
+        </View>
+        <View style={styles.middle}>
+          <FormErrorMessage
+            errorMessage={error}
+            hasLink={hasErrorLink}
+            onErrorPress={onErrorPress}
+            textProps={errorText}
+          />
+          {!error && note ? (
+            <Text type="caption" color="dark-light" numberOfLines={0}>
+              {note}
+            </Text>
+          ) : null}
         </View>
       </View>
-      {icon(iconRight)}
-    </View>
+    </>
   )
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', columnGap: spacings.xs },
-  icon: { minHeight: minimumTarget, justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
   middle: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', marginTop: spacings.xxs },
   strut: { width: 0 },

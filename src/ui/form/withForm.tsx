@@ -90,10 +90,12 @@ export function withForm<Props extends object, Values extends FormikValues>(conf
 /** Submits from the next render, for in the tick of a change Formik would validate and send the values before it. */
 function useSingleSubmit(submitForm: () => Promise<unknown>) {
   const [attempt, setAttempt] = useState(0)
+  const started = useRef(attempt)
   const underWay = useRef(false)
 
   useEffect(() => {
-    if (!attempt || !underWay.current) return
+    if (started.current === attempt) return
+    started.current = attempt
     submitForm()
       .catch(reportUnexpected)
       .finally(() => {
