@@ -114,7 +114,8 @@ function Dialog({
   )
 
   return (
-    <View role="alertdialog" aria-label={title} style={style.panel}>
+    // A browser gives the focus to the dialog, not to a button that the next typed space would press.
+    <View role="alertdialog" aria-label={title} tabIndex={-1} style={style.panel}>
       <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled" contentContainerStyle={style.body}>
         <Text type="headline" align={look.align} numberOfLines={0}>
           {title}
@@ -181,7 +182,7 @@ const look = Platform.OS === 'ios' ? frosted : card
 const styles = (theme: Theme) =>
   StyleSheet.create({
     screen: { alignItems: 'center', justifyContent: 'center', marginHorizontal: spacings.sm, overflow: 'visible' },
-    panel: { ...look.panel, flexShrink: 1, maxWidth: '100%' },
+    panel: { ...look.panel, flexShrink: 1, maxWidth: '100%', outlineStyle: 'solid', outlineWidth: 0 },
     body: look.body,
     description: { marginTop: spacings.xs, lineHeight: scale.vertical(20), opacity: 0.75 },
     inputBox: { backgroundColor: theme.color('white'), borderColor: theme.color('dark', 'light') },

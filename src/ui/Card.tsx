@@ -51,7 +51,8 @@ export function DCard({
 DCard.displayName = 'Card'
 
 function looks(theme: Theme): Record<CardType, ViewStyle> {
-  const shadow = (drop: number) => `0 ${drop}px 8px ${theme.color('dark', 'main', 'primary')}`
+  // A blur is twice the shadow's radius.
+  const shadow = (drop: number) => `0 ${drop}px 16px ${theme.color('dark', 'main', 'primary')}`
   const bordered = { borderTopWidth: 1, borderColor: theme.color('dark', 'lighter'), borderRadius: 0 }
   return {
     bordered,

@@ -1,5 +1,13 @@
 import { type ReactNode, useRef } from 'react'
-import { ScrollView, type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import {
+  type LayoutChangeEvent,
+  ScrollView,
+  type ScrollViewInstance,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { spacings } from '@/theme/spacings'
 import { pillTouchMargin } from './Pill'
 
@@ -24,8 +32,10 @@ export default function PillGroup<Item>({
   style,
 }: Props<Item>) {
   const row = useRef<ScrollViewInstance>(null)
+  const places = useRef<number[]>([])
   // With a little of the choice before it, which shows that there is more.
-  const reveal = (x: number) => row.current?.scrollTo({ x: Math.max(0, x - spacings.xxl), animated: false })
+  const reveal = (index: number, animated: boolean) =>
+    row.current?.scrollTo({ x: Math.max(0, (places.current[index] ?? 0) - spacings.xxl), animated })
 
   return (
     <View role="group" style={style}>
@@ -39,12 +49,18 @@ export default function PillGroup<Item>({
       >
         {data.map((item, index) => {
           const active = index === selectedIndex
+          const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+            places.current[index] = nativeEvent.layout.x
+            if (scrollOnLayout && active) reveal(index, false)
+          }
+          const onPress = () => {
+            reveal(index, true)
+            if (!active) onChange(item, index)
+          }
           return (
             // biome-ignore lint/suspicious/noArrayIndexKey: a choice is known by its place, as `selectedIndex` says
-            <View key={index} onLayout={({ nativeEvent }) => scrollOnLayout && active && reveal(nativeEvent.layout.x)}>
-              {renderItem(item, active, () => {
-                if (!active) onChange(item, index)
-              })}
+            <View key={index} onLayout={onLayout}>
+              {renderItem(item, active, onPress)}
             </View>
           )
         })}

@@ -58,7 +58,8 @@ export const useBrowserSnapping: UseBrowserSnapping = (ref, { stops, enabled, on
     const release = () => {
       if (!grip) return
       if (dragged) {
-        row.scrollTo({ left: landing(grip.from, row.scrollLeft - grip.from), behavior: 'smooth' })
+        // Not `scrollTo`: on this element that is the scroll view's own method.
+        row.scroll({ left: landing(grip.from, row.scrollLeft - grip.from), behavior: 'smooth' })
         timer = setTimeout(snap, glide)
         // Only after the click that the browser makes of this release.
         setTimeout(() => {
