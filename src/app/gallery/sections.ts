@@ -6,6 +6,7 @@ export const sections: Record<string, ComponentType> = {
   buttons: lazy(() => import('./sections/Buttons')),
   iconButtons: lazy(() => import('./sections/IconButtons')),
   headers: lazy(() => import('./sections/Headers')),
+  progress: lazy(() => import('./sections/Progress')),
   navigation: lazy(() => import('./sections/Navigation')),
   textFields: lazy(() => import('./sections/TextFields')),
   forms: lazy(() => import('./sections/Forms')),

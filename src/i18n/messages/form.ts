@@ -4,6 +4,7 @@ export const form = {
   'form.character': { PT: 'Carácter {position}', EN: 'Character {position}' },
   'form.hide': { PT: 'Ocultar', EN: 'Hide' },
   'form.show': { PT: 'Mostrar', EN: 'Show' },
+  'form.step': { PT: 'Passo {step} de {steps}', EN: 'Step {step} of {steps}' },
   'form.schedule': { PT: 'Agendar', EN: 'Schedule' },
   'form.schedule.begin': { PT: 'Data de início', EN: 'Start date' },
   'form.schedule.end': { PT: 'Data de fim', EN: 'End date' },
