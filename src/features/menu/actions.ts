@@ -1,0 +1,26 @@
+import type { AppThunk } from '@/reducers/hooks'
+import { getSelectedProfile } from '@/reducers/profiles/selectors'
+import { filterMenuOptions, handlePayments } from './filterMenus'
+import { normalizeMenus, readMenus } from './schemas'
+import { GET_MENU_ITEMS, OPEN_MENU_ITEM, type OpenMenuItem } from './types'
+
+/** Filters by the permissions that are stored when it is asked, so they are loaded first. */
+export const menus = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
+  const state = getState()
+  const access = getSelectedProfile(state) ?? { permissions: [] }
+  return dispatch({
+    type: GET_MENU_ITEMS.DEFAULT,
+    request: { url: 'app/menus', method: 'GET', params: { language: state.locales.locale } },
+    onSuccess: reply => normalizeMenus(handlePayments(filterMenuOptions(readMenus(reply), access))),
+  })
+}
+
+/** Opens or shuts an entry of the drawer, and shuts the one pressed before. */
+export const openMenuItem =
+  (id: string): AppThunk =>
+  (dispatch, getState) => {
+    const { currentId, 'main-menu': list } = getState().menu
+    const isOpen = !list.entities['main-menu-items']?.[id]?.isOpen
+    const previousId = currentId === id ? null : currentId
+    dispatch({ type: OPEN_MENU_ITEM, payload: { previousId, isOpen, newId: id } } satisfies OpenMenuItem)
+  }

@@ -1,0 +1,57 @@
+import type { Permission } from '@/api/Permissions'
+import type { AccountType } from '@/utils/businessConstants'
+import type { MenuId } from '@/utils/constants'
+
+/** Every member that is present must be met. */
+export type MenuRule = {
+  all?: Permission[]
+  /** A list among these counts only when it is held in full. */
+  oneOf?: (Permission | Permission[])[]
+  inputType?: AccountType
+}
+
+/** The operations that the screens behind each menu entry need. */
+export const menuPermissions: Record<MenuId, MenuRule> = {
+  'scheduled-payment': { all: ['scheduledPayments', 'scheduledPaymentsDates', 'scheduledPaymentsFilters'] },
+  patrimony: { all: ['getIntegratedPosition'] },
+  'current-accounts': { all: ['getAccounts'], inputType: 'current' },
+  'credit-accounts': { all: ['getAccounts'], inputType: 'credit' },
+  'term-accounts': { all: ['getAccounts'], inputType: 'term' },
+  transfers: {
+    all: ['identifyTransferType'],
+    oneOf: ['internalBankTransfer', 'nationalBankTransfer', 'internationalBankTransfer'],
+  },
+  checks: { all: ['getChecks', 'requestChecks'] },
+  'angola-payments': { all: [] },
+  'payments-topup': { all: ['getTopUpInformations'] },
+  'payments-dstv': { all: ['getDstvUpgradeDowngrade', 'getDstvFields'] },
+  'payments-netvend': { all: ['getNetVendDetails', 'getNetVendInformations'] },
+  'taxes-payments': { all: ['getRUPEAccounts', 'getUsersDetails', 'rupeTransfer'] },
+  'request-savings-account': { all: ['createTermAccount', 'getTermAccount'] },
+  'goal-savings': { all: ['getSavingsInfo', 'getSavingsConditions', 'createSaving'] },
+  'exchange-rate': { all: ['getExchangeRates'] },
+  'service-payments': {
+    all: ['getServiceEntities', 'getChargePhoneAccountEntities', 'getPhoneChargesEntities', 'payService'],
+  },
+  'phone-payments': { all: ['getPhoneChargesEntities', 'getPhoneChargesPaymentValues', 'phoneCharges'] },
+  'phone-account-payments': {
+    all: ['getChargePhoneAccountEntities', 'getChargePhoneAccountPaymentValues', 'chargePhoneAccount'],
+  },
+  'payments-frequent-operations': {
+    oneOf: [
+      ['listFrequentServicesPayments', 'getServiceEntities'],
+      ['frequentChargePhoneAccountPayments', 'getChargePhoneAccountEntities'],
+      ['frequentPaymentsPhoneCharges', 'getPhoneChargesEntities'],
+      ['frequentTaxesPayments', 'listFrequentTransfersTaxes'],
+    ],
+  },
+  'transfers-frequent-operations': {
+    oneOf: ['frequentInternalTransfers', 'frequentNationalTransfers', 'frequentInternationalTransfers'],
+  },
+  'cardless-withdrawal': { all: ['getCards', 'getCardlessWithdrawalAmounts', 'getCardlessWithdrawalCards'] },
+  'personal-finances': { all: ['getUserCategories', 'getAccountCategoriesExpenses', 'getAccountsExpensesByTime'] },
+  'pending-operations': { all: ['getPendingOperations'] },
+  cards: { all: ['getCards', 'getCardsDetails'] },
+  'request-card': { all: ['getCardsProducts'] },
+  'scheduled-transfers': { oneOf: ['getScheduledInternalTransfers', 'getScheduledExternalTransfers'] },
+}

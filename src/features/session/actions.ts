@@ -1,0 +1,31 @@
+import { AppApiFp } from '@/api/groups/app'
+import { UsersApiFp } from '@/api/groups/users'
+import type { PermissionsReply } from '@/api/records/users'
+import type { RequestAction } from '@/api/requestAction'
+import { KEEP_ALIVE } from '@/reducers/authTypes'
+import { GET_SENSITIVE_INFO } from '@/reducers/bank'
+import { GET_USER_PERMISSIONS, type ProfilePermissions } from '@/reducers/profiles/types'
+import { GET_SESSION } from '@/reducers/session'
+
+export const keepAlive = (): RequestAction => ({
+  type: KEEP_ALIVE.DEFAULT,
+  request: { url: 'system/keep-alive', method: 'GET' },
+})
+
+export const getSession = (): RequestAction => ({ type: GET_SESSION.DEFAULT, request: UsersApiFp().getUserSession() })
+
+export const getSensitiveInfo = (): RequestAction => ({
+  type: GET_SENSITIVE_INFO.DEFAULT,
+  request: AppApiFp().appSensitiveConfig(),
+})
+
+const mapPermissions = ({ permissions }: PermissionsReply): ProfilePermissions => ({
+  permissions: permissions.map(({ operationId }) => operationId),
+  inputTypes: permissions.find(({ operationId }) => operationId === 'getAccounts')?.input,
+})
+
+export const getUserPermissions = (): RequestAction<ProfilePermissions> => ({
+  type: GET_USER_PERMISSIONS.DEFAULT,
+  request: { url: 'users/permissions', method: 'GET' },
+  onSuccess: mapPermissions,
+})
