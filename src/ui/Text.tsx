@@ -78,13 +78,25 @@ export type TextProps = {
   raised?: boolean
   /** One line unless told otherwise; 0 sets no limit. */
   numberOfLines?: number
+  /** "heading" for the title of a screen, a dialog or a section: screen readers jump from one to the next. */
+  role?: 'heading' | 'alert'
+  testID?: string
   style?: StyleProp<TextStyle>
   children: ReactNode
 }
 
-export function DText({ type = 'body', numberOfLines = 1, style, children }: Themed<TextProps, typeof styles>) {
+export function DText({
+  type = 'body',
+  numberOfLines = 1,
+  role,
+  testID,
+  style,
+  children,
+}: Themed<TextProps, typeof styles>) {
   return (
     <NativeText
+      role={role}
+      testID={testID}
       maxFontSizeMultiplier={typeScale[type].growth}
       numberOfLines={numberOfLines || undefined}
       style={[style.text, style.parent]}
