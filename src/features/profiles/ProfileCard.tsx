@@ -1,0 +1,103 @@
+import { type IntlShape, useIntl } from 'react-intl'
+import { type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native'
+import type { CoreVersion } from '@/api/records/configuration'
+import type { Contract } from '@/api/records/login'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Avatar, { type AvatarSize } from '@/ui/Avatar'
+import FeatureToggle from '@/ui/FeatureToggle'
+import Text, { type TextProps } from '@/ui/Text'
+import Touchable from '@/ui/Touchable'
+import type { Direction } from '@/utils/constants'
+import { capitalizeWord, parseDateTimes, parseRelativeDate } from '@/utils/formatters'
+import { CorporateBadge } from './CorporateBadge'
+
+type Props = {
+  name: string
+  image: string | ImageSourcePropType
+  /** Stands in place of the name, which still gives the avatar its letter. */
+  message?: string
+  /** The avatar beside the texts, or above them. */
+  orientation?: Direction
+  contract?: Contract
+  /** Of the last session. */
+  time?: string | Date
+  database?: Pick<CoreVersion, 'name' | 'id'>
+  /** Light texts, for a dark or coloured background. */
+  highlight?: boolean
+  avatarSize?: AvatarSize
+  titleProps?: Partial<TextProps>
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+function dayAndTime(time: string | Date, intl: IntlShape) {
+  const { date, isSameDay } = parseRelativeDate(time, intl)
+  // For today the relative date is the time of day already.
+  return isSameDay ? date : `${capitalizeWord(date)} ${parseDateTimes(time, intl).timeOfDay ?? ''}`
+}
+
+/** A saved user's photo and name. */
+export function ProfileCard({
+  name,
+  image,
+  message,
+  orientation = 'column',
+  contract = 'private',
+  time,
+  database,
+  highlight = false,
+  avatarSize = 'md',
+  titleProps,
+  onPress,
+  style,
+}: Props) {
+  const intl = useIntl()
+  const color = highlight ? 'white' : 'dark'
+  const isRow = orientation === 'row'
+
+  const content = (
+    <>
+      <View aria-hidden>
+        <Avatar image={image} size={avatarSize} letter={name.charAt(0)} />
+      </View>
+      {!isRow && contract === 'corporate' && <CorporateBadge style={styles.badge} />}
+      <View style={isRow ? styles.beside : styles.below}>
+        <Text type="title" color={color} {...titleProps}>
+          {message || name}
+        </Text>
+        {time ? (
+          <View style={[styles.lastSession, !isRow && styles.centred]}>
+            <Text type="caption" color={highlight ? 'white' : 'dark-light'} disabled={highlight}>
+              {intl.formatMessage({ id: 'app.lastSession' })}
+            </Text>
+            <Text type="caption" color={color}>
+              {dayAndTime(time, intl)}
+            </Text>
+          </View>
+        ) : null}
+        {database && (
+          <FeatureToggle featureKey="database">
+            <Text type="footnote" color={color} disabled={highlight} style={styles.database}>
+              {`${database.name} - ${database.id}`}
+            </Text>
+          </FeatureToggle>
+        )}
+      </View>
+    </>
+  )
+
+  const card = { testID: 'profileCard', style: [styles[orientation], style], children: content }
+  return onPress ? <Touchable.WithoutFeedback {...card} onPress={() => onPress()} /> : <View {...card} />
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  column: { alignItems: 'center' },
+  beside: { flex: 1, alignItems: 'flex-start', marginLeft: spacings.sm },
+  below: { maxWidth: '100%', alignItems: 'center', marginTop: spacings.xs },
+  badge: { marginTop: -spacings.xs },
+  lastSession: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacings.xxs, marginTop: spacings.xxxs },
+  centred: { justifyContent: 'center' },
+  database: { marginTop: spacings.xxxs },
+})
