@@ -2,6 +2,10 @@ import type { Translations } from '../translations'
 
 export const failures = {
   'error.title': { PT: 'Ocorreu um problema inesperado', EN: 'An unexpected issue has ocurred' },
+  'error.unknownOutcome': {
+    PT: 'Não foi possível confirmar o resultado desta operação. Consulte os seus movimentos antes de a repetir.',
+    EN: 'The result of this operation is not known. Please check your movements before repeating it.',
+  },
 
   'offline.message': {
     PT: 'Não foi possível estabelecer a ligação. Por favor tente de novo.',
