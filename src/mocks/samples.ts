@@ -1,4 +1,5 @@
 import type { LoginReply } from '@/api/records/login'
+import { AUTH_BY_PASSWORD, type Login, type LoginMeta } from '@/reducers/authTypes'
 import { createProfile } from '@/reducers/profiles/createProfile'
 import type { Profile } from '@/reducers/profiles/types'
 import type { SystemSpecs } from '@/reducers/system'
@@ -26,6 +27,14 @@ export const loginReply = (fields?: Partial<LoginReply>): LoginReply => ({
   movementSearchPeriod: 90,
   ...fields,
 })
+
+/** The action that reports a good login by password. */
+export function loginOutcome(fields?: Partial<LoginReply>, meta: LoginMeta = {}): Login {
+  const reply = loginReply(fields)
+  const entities = { profile: { [reply.username]: reply } }
+  const payload = { result: reply.username, entities, receivedAt: '2026-05-20T09:30:00.000Z' }
+  return { type: AUTH_BY_PASSWORD.FULFILLED, payload, meta }
+}
 
 /** A saved profile whose id is its user name. */
 export function savedProfile(reply?: Partial<LoginReply>, fields?: Partial<Profile>): Profile {

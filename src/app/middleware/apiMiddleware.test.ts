@@ -1,0 +1,89 @@
+import { AccountsApiFp } from '@/api/groups/accounts'
+import type { RequestAction } from '@/api/requestAction'
+import { logout } from '@/features/auth/logout'
+import { errorResponse, timeOut } from '@/mocks/cannedBank'
+import { mockStore } from '@/mocks/mockStore'
+import { loggedIn } from '@/mocks/samples'
+import { getReport } from '@/reducers/reports'
+
+const ask: RequestAction = { type: 'ASK', request: { url: 'things', method: 'GET' }, meta: { mine: true } }
+
+// First in the file: once a client has been made, it is kept.
+test('without a base URL a request is rejected, and works once there is one', async () => {
+  const unconfigured = mockStore({ state: { system: { config: { api: undefined } } } })
+  await expect(unconfigured.store.dispatch(ask)).rejects.toHaveProperty('error.message')
+  expect(unconfigured.actions.map(({ type }) => type)).toEqual(['ASK_PENDING', 'ASK_REJECTED'])
+
+  const { store } = mockStore({ replies: { 'GET things': { count: 1 } } })
+  await expect(store.dispatch(ask)).resolves.toHaveProperty('value', { count: 1 })
+})
+
+test('a request is reported as pending, then with its transformed reply, and the loader follows', async () => {
+  const { store, actions } = mockStore({ replies: { 'GET things': { count: 2 } } })
+  const outcome = store.dispatch({ ...ask, onSuccess: (reply: { count: number }) => reply.count * 2 })
+  expect(store.getState().requests).toEqual(['ASK'])
+  await outcome
+  expect(actions).toEqual([
+    { type: 'ASK_PENDING', meta: ask.meta },
+    { type: 'ASK_FULFILLED', payload: 4, meta: ask.meta },
+  ])
+  expect(store.getState().requests).toEqual([])
+})
+
+test('both kinds of request carry the token as it came, and none once it is gone', async () => {
+  const { store, sent } = mockStore({ state: loggedIn(), replies: { 'GET things': {}, 'GET accounts/a%2Fb': {} } })
+  await store.dispatch(ask)
+  await store.dispatch({ type: 'ASK', request: AccountsApiFp().getAccountDetails('a/b') })
+  await mockStore({ replies: { 'GET things': request => sent.push(request) } }).store.dispatch(ask)
+  expect(sent.map(({ authorization }) => authorization)).toEqual([
+    'Bearer secret-token',
+    'Bearer secret-token',
+    undefined,
+  ])
+})
+
+const body = (code: number) => ({ error: { code, message: 'Raw' }, beside: 1 })
+
+test.each([
+  { name: 'a refusal keeps its body', reply: errorResponse(body(2302), 404), failure: body(2302) },
+  { name: 'a server fault becomes 999', reply: errorResponse(body(7), 500), failure: { error: body(999).error } },
+  { name: "a proxy's page too", reply: errorResponse('<html>', 502), failure: { error: { code: 999 } } },
+  { name: 'a closed service is no fault', reply: errorResponse(body(2430), 503), failure: body(2430) },
+  { name: 'nor is a wish for confirmation', reply: errorResponse(body(2335), 500), failure: body(2335) },
+  {
+    name: 'a time-out keeps its code',
+    reply: timeOut,
+    failure: { error: { code: 'ECONNABORTED', message: timeOut.message, coreMessages: [] } },
+  },
+])('the caller gets the unlocalised failure: $name', async ({ reply, failure }) => {
+  const { store } = mockStore({ replies: { 'GET things': reply } })
+  await expect(store.dispatch(ask)).rejects.toEqual(failure)
+})
+
+test('a reply that its transform chokes on is a failure', async () => {
+  const { store, actions } = mockStore({ replies: { 'GET things': {} } })
+  const onSuccess = (reply: { list: unknown[] }) => reply.list.length
+  await store.dispatch({ ...ask, onSuccess }).catch(() => {})
+  expect(actions.at(-1)?.type).toBe('ASK_REJECTED')
+})
+
+test.each(['https://elsewhere.test/r', '//elsewhere.test/r', '\\\\elsewhere.test/r', ' HTTP://elsewhere.test'])(
+  'the link %s is refused before the token can follow it',
+  async link => {
+    const { store, sent } = mockStore({ state: loggedIn() })
+    await expect(store.dispatch(getReport(link, 'GET'))).rejects.toHaveProperty('error.code', 999)
+    expect(sent).toEqual([])
+  },
+)
+
+test('a reply that comes after the logout reaches no reducer, and frees the loader', async () => {
+  const { promise: reply, resolve } = Promise.withResolvers()
+  const { store } = mockStore({ state: loggedIn(), replies: { 'GET receipt': () => reply, 'POST logout': {} } })
+  const outcome = store.dispatch(getReport('receipt', 'GET'))
+  store.dispatch(logout())
+  resolve({ report: 'of the last customer' })
+  await outcome.catch(() => {})
+  expect(store.getState().reports).toEqual({ report: '' })
+  expect(store.getState().requests).not.toContain('GET_REPORT')
+  expect(store.getState().errors.global).toEqual({})
+})

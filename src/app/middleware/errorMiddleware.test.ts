@@ -1,0 +1,60 @@
+import type { ApiError } from '@/api/apiError'
+import { getErrorMessages } from '@/i18n/errorMessages'
+import { messages } from '@/i18n/messages'
+import { errorResponse } from '@/mocks/cannedBank'
+import { mockStore } from '@/mocks/mockStore'
+import { loggedIn } from '@/mocks/samples'
+
+const texts: Record<string, string> = { ...messages.EN, ...getErrorMessages('EN') }
+const offline = { message: 'Network Error' }
+
+function reject(type: string, error: ApiError, status?: number) {
+  const { store, actions } = mockStore({ state: loggedIn() })
+  store.dispatch({ type: `${type}_REJECTED`, payload: { error, status }, error: true })
+  return { raised: actions.slice(0, -1).map(action => action.type), passedOn: actions.at(-1), ...store.getState() }
+}
+
+test.each([
+  { type: 'GET_CARDS', error: { code: 2302 }, raised: [] },
+  { type: 'GET_CARDS', error: { code: 999 }, raised: ['GLOBAL_ERROR'] },
+  { type: 'GET_CARDS', error: { code: 2430 }, raised: ['GLOBAL_ERROR'] },
+  { type: 'GET_BANK_CONFIG', error: { code: 999 }, raised: [] },
+  { type: 'WELCOME_PROFILE', error: { code: 999 }, raised: [] },
+  { type: 'AUTH_BY_PASSWORD', error: { code: 2430 }, raised: [] },
+  { type: 'AUTH_BY_FINGERPRINT', error: { code: 2302 }, raised: ['GLOBAL_ERROR'] },
+  { type: 'AUTH_BY_FINGERPRINT', error: { code: 2335 }, raised: [] },
+  { type: 'AUTH_BY_FINGERPRINT', error: { code: 2301 }, raised: ['SESSION_TIMEOUT'] },
+  { type: 'AUTH_BY_FINGERPRINT', error: offline, raised: ['UPDATE_OFFLINE_STATUS'] },
+  { type: 'GET_CARDS', error: {}, status: 401, raised: ['SESSION_TIMEOUT'] },
+  { type: 'LOGOUT', error: { code: 2301 }, raised: [] },
+])('$type failing with $error raises $raised', ({ type, error, status, raised }) => {
+  expect(reject(type, error, status).raised).toEqual(raised)
+})
+
+test('an HTTP status of 401 alone does not end the session', async () => {
+  const replies = { 'GET cards': errorResponse({ error: { code: 2346 } }, 401) }
+  const { store } = mockStore({ state: loggedIn(), replies })
+  await store.dispatch({ type: 'GET_CARDS', request: { url: 'cards', method: 'GET' } }).catch(() => {})
+  expect(store.getState().session.token).toBeTruthy()
+})
+
+test.each([
+  { name: 'the text of its code', type: 'X', error: { code: 2346, message: 'Raw' }, message: texts[2346] },
+  { name: "else the bank's own", type: 'X', error: { code: 2302, message: 'Raw' }, message: 'Raw' },
+  { name: 'else the general one', type: 'X', error: {}, message: texts[999] },
+  { name: 'no connection', type: 'X', error: offline, message: texts['offline.message'] },
+])('a rejection reads as $name', ({ type, error, message }) => {
+  expect(reject(type, error).passedOn).toHaveProperty('payload.error.message', message)
+})
+
+test("an alert has the general title over the text of the request's type", () => {
+  expect(reject('GET_OPEN_ACCOUNT_GPRD', { code: 2346 }).errors.global).toMatchObject({
+    message: texts['error.title'],
+    coreMessages: [texts.GET_OPEN_ACCOUNT_GPRD_REJECTED],
+  })
+})
+
+test('a wish for confirmation is no authentication error', () => {
+  expect(reject('UPDATE_PASSWORD', { code: 2335 }).errors.authentication).toEqual({})
+  expect(reject('UPDATE_PASSWORD', { code: 2346 }).errors.authentication.message).toBe(texts[2346])
+})

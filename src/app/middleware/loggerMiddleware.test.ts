@@ -1,0 +1,65 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+import { errorResponse } from '@/mocks/cannedBank'
+import { mockStore } from '@/mocks/mockStore'
+import { loggedIn, loginOutcome } from '@/mocks/samples'
+import { navigate } from '@/navigation/actions'
+import type { LogLevel } from '@/utils/constants'
+
+async function logOf(actions: UnknownAction[], logLevel?: LogLevel, state: object = loggedIn()) {
+  const entries: unknown[] = []
+  const { store, sent } = mockStore({
+    state: { ...state, system: { config: { logLevel } } },
+    replies: {
+      'PUT pin': {},
+      // A log that can't be written disturbs nothing.
+      'POST system/logs': ({ body }) => {
+        entries.push(JSON.parse(Object(body).body))
+        return errorResponse('', 500)
+      },
+    },
+  })
+  for (const action of actions) await store.dispatch(action)
+  await new Promise(resolve => setTimeout(resolve))
+  expect(store.getState().errors.global).toEqual({})
+  return { entries, sent }
+}
+
+const meta = { confirm: { pendingAction: { type: 'WITHDRAWAL' } } }
+const changePin = { type: 'PIN', request: { url: 'pin', method: 'PUT', data: { oldPin: 'SECRET', newPin: 'SECRET' } } }
+
+test.each<{ level?: LogLevel; state?: object; types: string[] }>([
+  { types: [] },
+  { level: 'warn', types: [] },
+  { level: 'trace', state: {}, types: [] },
+  { level: 'info', types: ['PIN', 'PIN_FULFILLED'] },
+  { level: 'debug', types: ['PIN', 'PIN_PENDING', 'PIN_FULFILLED', 'Navigation/NAVIGATE'] },
+])('level $level in the state $state logs $types', async ({ level, state, types }) => {
+  const { entries } = await logOf([changePin, navigate('Cards')], level, state)
+  expect(entries).toMatchObject(types.map(type => ({ type })))
+})
+
+test('no secret is logged, in whatever action and at whatever depth, and the bank still gets it', async () => {
+  const actions = [
+    changePin,
+    loginOutcome({ token: 'SECRET' }),
+    navigate('Summary', { anything: 'SECRET' }),
+    { type: 'SUBMIT_CONFIRMATION_FULFILLED', payload: { secretCode: 'SECRET', list: [{ code: 'SECRET' }] }, meta },
+    { type: 'ANYTHING', payload: { password: 'SECRET', deviceId: 'SECRET', signature: 'SECRET' } },
+    {
+      type: 'ANYTHING',
+      payload: { values: { otp: 'SECRET', confirmationKey: ['SECRET'], coordinatesCard: ['SECRET'] } },
+    },
+  ]
+  const { entries, sent } = await logOf(actions, 'trace')
+  expect(entries.length).toBeGreaterThan(actions.length)
+  expect(JSON.stringify(entries)).not.toContain('SECRET')
+  expect(sent).toContainEqual(expect.objectContaining({ body: { oldPin: 'SECRET', newPin: 'SECRET' } }))
+})
+
+test.each([
+  { level: 'debug', length: 24 },
+  { level: 'trace', length: 5000 },
+] as const)('at $level a document is logged with $length characters', async ({ level, length }) => {
+  const fetched = { type: 'GET_REPORT_FULFILLED', payload: { report: 'A'.repeat(5000) }, meta: {} }
+  expect((await logOf([fetched], level)).entries).toHaveProperty('0.payload.report.length', length)
+})

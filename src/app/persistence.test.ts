@@ -1,0 +1,64 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
+import { loginOutcome, systemSpecsFixtures } from '@/mocks/samples'
+import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
+import { setSystemSpecs } from '@/reducers/system'
+import type { Migrations } from './persistence'
+import { storeFactory } from './storeFactory'
+
+const component = createSwitchNavigator({ Home: { screen: () => null } })
+const writes = () => new Promise(resolve => setTimeout(resolve))
+
+async function start(migrations?: Migrations) {
+  await writes()
+  const { store, persistor } = storeFactory({ component, migrations })
+  await persistor.restored
+  return store
+}
+
+const savedUsers = async () => (await start()).getState().profiles.items
+
+beforeEach(async () => {
+  await AsyncStorage.clear()
+  const store = await start()
+  store.dispatch(setSystemSpecs(systemSpecsFixtures))
+  store.dispatch(loginOutcome())
+  await writes()
+})
+
+test('a restart brings back the saved users and the configuration, and nothing of the session', async () => {
+  const { profiles, system, session } = (await start()).getState()
+  expect(profiles).toMatchObject({ items: ['ana'], showSetupPrompt: false })
+  expect(system).toEqual(systemSpecsFixtures)
+  expect(session.token).toBeNull()
+  expect(JSON.stringify(profiles)).not.toContain('secret-token')
+  expect(await AsyncStorage.getItem('root')).not.toMatch(/ana|416e6120/i)
+})
+
+test('a customer who chose not to be saved is never written, even if the process is killed', async () => {
+  const store = await start()
+  store.dispatch(loginOutcome({ username: 'guest' }, { anonymous: true }))
+  expect(await savedUsers()).toEqual(['ana'])
+})
+
+test('a record that was tampered with counts as absent', async () => {
+  await AsyncStorage.setItem('root', `00${await AsyncStorage.getItem('root')}`)
+  expect(await savedUsers()).toEqual([])
+})
+
+test('a read that fails once does not cost the saved users', async () => {
+  jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('busy'))
+  const store = await start()
+  expect(store.getState().profiles.items).toEqual([])
+  store.dispatch(setSystemSpecs(systemSpecsFixtures))
+  expect(await savedUsers()).toEqual(['ana'])
+})
+
+test('each migration runs once, in order', async () => {
+  const append =
+    (letter: string): Migrations[number] =>
+    state => ({ ...state, profiles: { ...state.profiles, default: state.profiles.default + letter } })
+  const store = await start({ 2: append('b'), 1: append('a') })
+  store.dispatch(setSystemSpecs({ ...systemSpecsFixtures }))
+  const later = await start({ 1: append('a'), 2: append('b'), 3: append('c') })
+  expect(later.getState().profiles.default).toBe('anaabc')
+})

@@ -1,0 +1,32 @@
+import { createVerify } from 'node:crypto'
+import { generateKeyPair, getKeys } from './deviceKeys'
+import { rsa } from './rsa'
+import { rsa as browserRsa } from './rsa.web'
+import { secureStorage } from './secureStorage'
+
+test.each([
+  { name: 'unreadable', stored: '{"privateKey' },
+  { name: 'of an older version', stored: '{"version":3,"deviceId":"old"}' },
+])('a record that is $name is replaced, once', async ({ stored }) => {
+  await secureStorage.setItem('zelbomobile.privatekey', stored)
+  expect(await getKeys()).toEqual({})
+  const keys = await generateKeyPair()
+  expect(keys.deviceId).toMatch(/^.+-\d{13}$/)
+  expect(await generateKeyPair()).toEqual(keys)
+})
+
+test('a secure store that fails does not cost the device its registered keys', async () => {
+  const keys = await generateKeyPair()
+  jest.mocked(secureStorage.getItem).mockRejectedValueOnce(new Error('locked'))
+  await expect(generateKeyPair()).rejects.toThrow('locked')
+  expect(await getKeys()).toEqual(keys)
+})
+
+test.each([
+  { name: 'a phone', form: rsa },
+  { name: 'a browser', form: browserRsa },
+])('a bank can verify what $name signs', async ({ form }) => {
+  const pair = await form.generateKeyPair(1024)
+  const signature = await form.sign('desafio ç', pair.private)
+  expect(createVerify('RSA-SHA1').update('desafio ç').verify(pair.public, signature, 'base64')).toBe(true)
+})
