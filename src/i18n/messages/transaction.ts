@@ -6,6 +6,7 @@ export const transaction = {
   'transaction.status.error': { PT: 'não foi efetuada', EN: 'was not successful' },
   'transaction.status.pending': { PT: 'está pendente', EN: 'is pending' },
   'transaction.status.success': { PT: 'efetuado(a) com sucesso', EN: 'completed successfully' },
+  'transaction.status.unknown': { PT: 'tem resultado por confirmar', EN: 'has an unconfirmed result' },
 
   'confirmations.retry': { PT: 'Tentar novamente', EN: 'Retry' },
   'confirmations.title': { PT: 'Segurança e autenticação', EN: 'Security & authentication' },

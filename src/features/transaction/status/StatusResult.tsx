@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react'
+import { useIntl } from 'react-intl'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import type { ApiError } from '@/api/apiError'
+import { useParams } from '@/navigation/hooks'
+import { inject, type Themed } from '@/theme/inject'
+import { scale } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Icon from '@/ui/Icon'
+import Text from '@/ui/Text'
+import type { Status } from '@/utils/constants'
+
+type Props = {
+  status: Status
+  /** Names the operation: the kit adds how it ended. */
+  message?: string
+  /** In place of both lines. */
+  messageComponent?: ReactNode
+  style?: StyleProp<ViewStyle>
+}
+
+const looks = {
+  success: { icon: 'check-thin', role: 'success', text: 'transaction.status.success' },
+  error: { icon: 'cross-thin', role: 'warning', text: 'transaction.status.error' },
+  pending: { icon: 'clock', role: 'success', text: 'transaction.status.pending' },
+  unknown: { icon: 'clock', role: 'warning', text: 'transaction.status.unknown' },
+} as const
+
+export function DTransactionStatusResult({ status, message, messageComponent, style, theme }: Themed<Props>) {
+  const intl = useIntl()
+  // Read from the route, so that no screen can forget it: who is told "not successful" pays a second time.
+  const { error } = useParams<{ error?: ApiError }>()
+  const isUnknown = status === 'error' && error?.unknownOutcome
+  const { icon, role, text } = looks[isUnknown ? 'unknown' : status]
+
+  return (
+    <View testID="statusResult" style={[styles.result, style]}>
+      <View style={[styles.chip, { backgroundColor: theme.color(role, 'light') }]}>
+        <Icon name={icon} size="lg" color={role} />
+      </View>
+      {messageComponent && !isUnknown ? (
+        messageComponent
+      ) : (
+        <View role="status" style={styles.lines}>
+          {message ? (
+            <Text type="callout" align="center" numberOfLines={0}>
+              {message}
+            </Text>
+          ) : null}
+          <Text type="callout" align="center" numberOfLines={0}>
+            {intl.formatMessage({ id: text })}
+          </Text>
+        </View>
+      )}
+      {isUnknown && (
+        <Text type="bodybold" align="center" numberOfLines={0}>
+          {error.message}
+        </Text>
+      )}
+    </View>
+  )
+}
+DTransactionStatusResult.displayName = 'Transaction.Status.Result'
+
+const chipSide = scale.vertical(2 * spacings.xl)
+
+const styles = StyleSheet.create({
+  result: { alignItems: 'center', rowGap: scale.vertical(spacings.sm) },
+  chip: { width: chipSide, height: chipSide, borderRadius: chipSide, alignItems: 'center', justifyContent: 'center' },
+  lines: { alignSelf: 'stretch', rowGap: spacings.xxxs },
+})
+
+export default inject(DTransactionStatusResult)
