@@ -1,3 +1,4 @@
+import { Setup } from '@/features/setup/Setup'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { placeholderScreen } from '@/ui/placeholderScreen'
 
@@ -5,7 +6,7 @@ import { placeholderScreen } from '@/ui/placeholderScreen'
 export const Public = createStackNavigator({
   Home: { screen: placeholderScreen('app.home') },
   ProfileSelection: { screen: placeholderScreen('profileSelection.title') },
-  Setup: { screen: placeholderScreen('setup.initialSetup') },
+  Setup: { screen: Setup },
   Expire: { screen: placeholderScreen('app.password.new') },
   Informations: { screen: placeholderScreen('app.information') },
   AuthUserPwd: { screen: placeholderScreen('auth.login') },

@@ -12,6 +12,7 @@ function onPopState() {
 }
 
 export const backButton: BackButton = {
+  leavingLosesSession: true,
   subscribe(handler) {
     if (handlers.length === 0 && history.state !== ENTRY) history.pushState(ENTRY, '')
     addEventListener('popstate', onPopState)

@@ -30,16 +30,20 @@ const offerSetup =
     dispatch(showSetupPrompt(false))
     dispatch(addDevice(session.anonymous))
 
-    const sessionLasts = () => session.token !== null && getState().session.token === session.token
-
-    const answer = (marks: Mark[]) => () => {
-      if (!sessionLasts()) return
-      for (const mark of marks) dispatch(mark(session.user))
-      dispatch(navigate('Setup'))
+    const whileSessionLasts = (proceed: () => void) => () => {
+      const { user, token } = getState().session
+      // The bank has ended it: the private area says so, and logs out.
+      if (user && !token) dispatch(navigate('Private'))
+      else if (user && token === session.token) proceed()
     }
 
-    setTimeout(() => {
-      if (!sessionLasts()) return
+    const answer = (marks: Mark[]) =>
+      whileSessionLasts(() => {
+        for (const mark of marks) dispatch(mark(session.user))
+        dispatch(navigate('Setup'))
+      })
+
+    const ask = () =>
       alerts.show({
         title: intl.formatMessage({ id: 'setup.initialSetup' }),
         message: intl.formatMessage({ id: 'setup.skipSetup' }),
@@ -48,7 +52,8 @@ const offerSetup =
           { text: intl.formatMessage({ id: 'app.configure' }), onPress: answer(configure) },
         ],
       })
-    }, PROMPT_DELAY)
+
+    setTimeout(whileSessionLasts(ask), PROMPT_DELAY)
   }
 
 /** Offers the setup after a login that leaves it open: once, however many mounted screens call this. */

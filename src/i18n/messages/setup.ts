@@ -15,6 +15,10 @@ export const setup = {
     EN: 'If you wish to deactivate this feature, you can do so in the configuration area.',
   },
   'setup.balance.modal.title': { PT: 'Os saldos rápidos estão ativos', EN: 'Quick balances are active' },
+  'setup.balance.notActivated': {
+    PT: 'Não foi possível ativar os saldos rápidos. Tente novamente, ou ative-os mais tarde nas definições.',
+    EN: 'Quick balances could not be activated. Try again, or activate them later in the settings.',
+  },
   'setup.balance.subtitle': {
     PT: 'Esta funcionalidade mostra os seus saldos antes de iniciar sessão.',
     EN: 'This feature shows your balances before logging in.',
@@ -34,8 +38,18 @@ export const setup = {
     PT: 'Personalize o seu perfil,\n escolha a sua imagem de utilizador',
     EN: 'Customize your profile,\n pick your user image',
   },
+  'setup.image.notSaved': {
+    PT: 'Não foi possível guardar a imagem. Toque em Seguinte para tentar novamente.',
+    EN: 'The picture could not be saved. Press Next to try again.',
+  },
   'setup.image.picker': { PT: 'Selecionar imagem', EN: 'Select picture' },
+  'setup.image.skip': { PT: 'Continuar sem imagem', EN: 'Continue without a picture' },
   'setup.image.takePhoto': { PT: 'Tirar fotografia', EN: 'Take a photo' },
+  'setup.image.unreadable': {
+    PT: 'Não foi possível abrir a imagem. Escolha outra, ou verifique se a aplicação tem acesso à câmara.',
+    EN: 'The picture could not be opened. Choose another, or check that the app may use the camera.',
+  },
+  'setup.pin.chooseAnother': { PT: 'Escolher outro PIN', EN: 'Choose another PIN' },
   'setup.profile.headerLeft': { PT: 'Cancelar', EN: 'Cancel' },
   'setup.profile.headerRight': { PT: 'Seguinte', EN: 'Next' },
 } satisfies Translations

@@ -1,0 +1,58 @@
+import { useState } from 'react'
+import { useIntl } from 'react-intl'
+import { ActivityIndicator, View } from 'react-native'
+import { useTheme } from '@/theme/Provider'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Avatar from '@/ui/Avatar'
+import Carousel from '@/ui/Carousel'
+import { minimumTarget } from '@/ui/Touchable'
+import UploadImage, { type UploadResult } from '@/ui/UploadImage'
+
+type Props = {
+  /** Data URIs. Where there is none, the letter stands. */
+  images: (string | undefined)[]
+  letter: string
+  selected: number
+  onSelect: (index: number) => void
+  onUpload: (result: UploadResult) => void
+}
+
+export function AvatarPicker({ images, letter, selected, onSelect, onUpload }: Props) {
+  const intl = useIntl()
+  const theme = useTheme()
+  const [isPicking, setPicking] = useState(false)
+
+  return (
+    <View>
+      <Carousel
+        loop
+        showButtons
+        testID="avatars"
+        data={images}
+        nextIndex={selected}
+        onIndexChange={onSelect}
+        scrollEnabled={!isPicking}
+        itemStyle={styles.page}
+        renderItem={({ item }) => <Avatar size="lg" image={item} letter={letter} />}
+      />
+      <View style={styles.upload}>
+        {isPicking ? (
+          <ActivityIndicator color={theme.color('primary')} aria-label={intl.formatMessage({ id: 'app.loading' })} />
+        ) : (
+          <UploadImage
+            title={intl.formatMessage({ id: 'setup.image.picker' })}
+            label={intl.formatMessage({ id: 'setup.image.load' })}
+            isRefreshing={setPicking}
+            onUpload={onUpload}
+          />
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', paddingVertical: spacings.sm },
+  upload: { alignItems: 'center', justifyContent: 'center', minHeight: minimumTarget },
+})

@@ -1,0 +1,15 @@
+import { lazy } from 'react'
+import type { Screen } from '@/navigation/createNavigator'
+import { createStackNavigator } from '@/navigation/createStackNavigator'
+import { publicBackground } from '@/ui/publicBackground'
+import Scene from '@/ui/Scene'
+
+const step = (screen: Screen) => ({ screen: Scene(screen, publicBackground) })
+
+/** Every name holds "Setup", by which the back button knows them. */
+export const Setup = createStackNavigator({
+  ProfileSetup: step(lazy(() => import('./ProfileSetupScreen'))),
+  QuickBalanceSetup: step(lazy(() => import('./QuickBalanceSetupScreen'))),
+  SetupPin: step(lazy(() => import('./SetupPinScreen'))),
+  SetupFingerprint: step(lazy(() => import('./SetupFingerprintScreen'))),
+})
