@@ -74,9 +74,9 @@ test('only the tabs and the eye have an active form', () => {
   expect(changing).toEqual([...Object.keys(tabIcons), 'schedule', 'eye'])
 })
 
-test.each(['morv', 'quelmo'] as const)('%s draws all its menu options but the scheduled transfers', edition => {
+test.each(['morv', 'quelmo'] as const)('%s draws all its menu options', edition => {
   const missing = Object.values(themes[edition].optionIcons).filter(name => !IconRegistry.has(name))
-  expect(missing).toEqual([`scheduled-transfers-${edition}`])
+  expect(missing).toEqual([])
 })
 
 test('a drawing is made when it is first asked for, and once', () => {
