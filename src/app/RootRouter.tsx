@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { splash } from '@/platform/splash'
-import { placeholderScreen } from '@/ui/placeholderScreen'
 import { DBackHandlerContainer } from './BackHandlerContainer'
+import { Private } from './Private'
 import { Public } from './Public'
 
 /** Only one of the two exists at a time, and the one that is left starts anew. */
 const Areas = createSwitchNavigator({
   Public: { screen: Public },
-  Private: { screen: placeholderScreen('app.home') },
+  Private: { screen: Private },
 })
 
 function AppScreen() {

@@ -2,15 +2,9 @@ import { AppApiFp } from '@/api/groups/app'
 import { UsersApiFp } from '@/api/groups/users'
 import type { PermissionsReply } from '@/api/records/users'
 import type { RequestAction } from '@/api/requestAction'
-import { KEEP_ALIVE } from '@/reducers/authTypes'
 import { GET_SENSITIVE_INFO } from '@/reducers/bank'
 import { GET_USER_PERMISSIONS, type ProfilePermissions } from '@/reducers/profiles/types'
 import { GET_SESSION } from '@/reducers/session'
-
-export const keepAlive = (): RequestAction => ({
-  type: KEEP_ALIVE.DEFAULT,
-  request: { url: 'system/keep-alive', method: 'GET' },
-})
 
 export const getSession = (): RequestAction => ({ type: GET_SESSION.DEFAULT, request: UsersApiFp().getUserSession() })
 

@@ -2,6 +2,18 @@ import type { Translations } from '../translations'
 
 export const dashboard = {
   'dashboard.title': { PT: 'Dashboard', EN: 'Dashboard' },
+  'dashboard.accountsSoon': {
+    PT: 'Em breve poderá ver aqui as suas contas e saldos.',
+    EN: 'Your accounts and balances will soon be shown here.',
+  },
+
+  'menu.open': { PT: 'Abrir menu', EN: 'Open menu' },
+  'menu.failure.title': { PT: 'Não foi possível carregar o menu', EN: 'The menu could not be loaded' },
+  'menu.failure.message': {
+    PT: 'A sua sessão está iniciada, mas não conseguimos obter as operações disponíveis.',
+    EN: 'You are logged in, but we could not get the operations available to you.',
+  },
+  'menu.failure.retry': { PT: 'Tentar novamente', EN: 'Try again' },
 
   'widgets.accounts': { PT: 'Contas', EN: 'Accounts' },
   'widgets.cards': { PT: 'Cartões', EN: 'Cards' },

@@ -1,0 +1,61 @@
+import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
+import { placeholderScreen } from '@/ui/placeholderScreen'
+import { placeholderRouter } from './placeholderRouter'
+
+const features = {
+  Settings: { screen: placeholderScreen('app.settings') },
+  IntegratedPosition: { screen: placeholderScreen('integratedPosition.title') },
+  Checks: { screen: placeholderScreen('checks.title') },
+  ExchangeRate: { screen: placeholderScreen('exchange.title') },
+  Transfers: { screen: placeholderScreen('transfers.title') },
+  Payments: {
+    screen: placeholderRouter({
+      ServicePayments: { ServicePaymentsStepZero: 'payments.service' },
+      PhonePayments: { PhonePaymentsStepZero: 'payments.phonePayment' },
+      PhoneAccountPayments: { PhoneAccountPaymentsStepZero: 'payments.phoneAccount' },
+      TaxesPayments: { TaxesPaymentsStepZero: 'payments.taxes' },
+      AngolaPayments: { AngolaPaymentsTab: 'payments.title' },
+    }),
+  },
+  CardlessWithdrawal: { screen: placeholderScreen('cardless.header.title') },
+  PendingOperations: { screen: placeholderScreen('pendingOperations.title') },
+  PersonalFinances: { screen: placeholderScreen('expenses.title') },
+  Savings: { screen: placeholderScreen('savings.title') },
+  Cards: { screen: placeholderScreen('cards.title') },
+  RequestCard: { screen: placeholderScreen('cards.requestCard') },
+  RequestSaving: { screen: placeholderRouter({ RequestSavingProduct: 'requestSavings.products.header.title' }) },
+  FrequentOperations: {
+    screen: placeholderRouter({
+      FrequentPaymentOperations: 'frequentOperations.payments.title',
+      FrequentTransferOperations: 'frequentOperations.transfers.title',
+    }),
+  },
+  ScheduledTransfer: { screen: placeholderScreen('transfers.scheduled.title') },
+}
+
+/** The features behind the tab "More". Only one exists at a time, and the one that is left starts anew. */
+export const OperationsNavigator = createSwitchNavigator(features)
+
+/** The first screens of the features: the tab bar shows on these, and on no other. */
+export const landingRoutes = [
+  ...Object.keys(features),
+  'TransfersContainer',
+  'ServicePaymentsStepZero',
+  'PhonePaymentsStepZero',
+  'PhoneAccountPaymentsStepZero',
+  'TaxesPaymentsStepZero',
+  'AngolaPaymentsTab',
+  'ChecksContainer',
+  'PendingOperationsContainer',
+  'CardlessWithdrawalContainer',
+  'SavingsContainer',
+  'CardsContainer',
+  'RequestCardProducts',
+  'RequestCardProductsDetails',
+  'RequestSavingProduct',
+  'RequestSavingComponent',
+  'FrequentPaymentOperations',
+  'FrequentPaymentOperationsContainer',
+  'FrequentTransferOperations',
+  'ScheduledTransferContainer',
+]

@@ -1,0 +1,63 @@
+import { lazy } from 'react'
+import { UserInactivity } from '@/features/session/UserInactivity'
+import type { MessageId } from '@/i18n/messages'
+import { toggleDrawer } from '@/navigation/actions'
+import { createDrawerNavigator } from '@/navigation/createDrawerNavigator'
+import { getCurrentRoute } from '@/navigation/getCurrentRoute'
+import ErrorBoundary from '@/ui/ErrorBoundary'
+import { placeholderScreen } from '@/ui/placeholderScreen'
+import Scene from '@/ui/Scene'
+import Tabs from '@/ui/Tabs'
+import { landingRoutes, OperationsNavigator } from './OperationsNavigator'
+import { placeholderRouter } from './placeholderRouter'
+
+const Dashboard = Scene(
+  lazy(() => import('@/features/dashboard/DashboardScreen')),
+  { barStyle: 'light-content' },
+)
+
+const AccountsRouter = placeholderRouter({
+  OrderAccounts: 'widgets.currentAccounts',
+  TermAccounts: 'accounts.term.title',
+  CreditAccounts: 'accounts.credit.title',
+})
+
+const tab = (label: MessageId, icon: string) =>
+  Tabs.Item({ label, icon, textProps: { type: 'caption', color: 'dark-light' } })
+
+const more = tab('app.more', 'more-menu')
+
+const MainMenu = Tabs(
+  {
+    Dashboard: { screen: Dashboard, ...tab('app.home', 'home-menu') },
+    Accounts: { screen: AccountsRouter, ...tab('app.accounts', 'accounts') },
+    ScheduledPayment: { screen: placeholderScreen('paymentSchedule.title'), ...tab('app.paymentSchedule', 'schedule') },
+    More: {
+      screen: OperationsNavigator,
+      ...more,
+      // Lit by the settings alone, which are its first route.
+      tabBarIcon: look => more.tabBarIcon({ ...look, focused: look.focused && look.route.index === 0 }),
+      tabBarVisible: route => landingRoutes.includes(getCurrentRoute(route).routeName),
+      onTabPress: ({ navigation }) => navigation.dispatch(toggleDrawer()),
+    },
+  },
+  { tabBarPosition: 'bottom', tabBarOptions: { border: true } },
+)
+
+const MainMenuRouter = createDrawerNavigator(
+  { MainMenu: { screen: MainMenu } },
+  { contentComponent: lazy(() => import('@/features/menu/DrawerMenu')) },
+)
+
+/** What a customer reaches with a session, and only with one. */
+export function Private() {
+  return (
+    <UserInactivity>
+      {/* Inside the watcher: a drawer that fails to load must not leave the session open for ever. */}
+      <ErrorBoundary>
+        <MainMenuRouter />
+      </ErrorBoundary>
+    </UserInactivity>
+  )
+}
+Private.router = MainMenuRouter.router

@@ -1,0 +1,33 @@
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import { useAppDispatch } from '@/reducers/hooks'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Button from '@/ui/Button'
+import Text from '@/ui/Text'
+import { loadAccess } from './loadAccess'
+
+/** Stands where a menu would, when it could not be loaded, and offers another try. */
+export function AccessFailure({ testID }: { testID: string }) {
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+
+  return (
+    <View role="status" style={styles.notice}>
+      <Text type="bodybold" align="center" numberOfLines={0}>
+        {intl.formatMessage({ id: 'menu.failure.title' })}
+      </Text>
+      <Text type="footnote" color="dark-light" align="center" numberOfLines={0} style={styles.message}>
+        {intl.formatMessage({ id: 'menu.failure.message' })}
+      </Text>
+      <Button testID={testID} onPress={() => dispatch(loadAccess())}>
+        {intl.formatMessage({ id: 'menu.failure.retry' })}
+      </Button>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  notice: { flexGrow: 1, justifyContent: 'center', paddingVertical: spacings.sm, paddingHorizontal: spacings.md },
+  message: { marginTop: spacings.xs, marginBottom: spacings.md },
+})

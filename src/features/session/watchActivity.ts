@@ -1,0 +1,62 @@
+import { AppState } from 'react-native'
+
+type Options = {
+  /** Milliseconds without a touch after which the session ends. */
+  sessionTimeout: number
+  /** Called every half time-out, if the customer has touched the screen since the last time. */
+  onActivity: () => void
+  /** Called once; the watch has stopped by then. */
+  onInactivity: () => void
+}
+
+/** Timers sleep while the application does, so whatever wakes the watch asks the clock first. */
+export function watchActivity({ sessionTimeout, onActivity, onInactivity }: Options) {
+  let state: 'idle' | 'active' | 'stopped' = 'idle'
+  let deadline = 0
+  let timer: ReturnType<typeof setTimeout> | undefined
+
+  function expireIn(delay: number) {
+    deadline = Date.now() + delay
+    clearTimeout(timer)
+    timer = setTimeout(expire, delay)
+  }
+
+  function expire() {
+    stop()
+    onInactivity()
+  }
+
+  const inTime = (step: () => void) => () => {
+    if (state === 'stopped') return
+    if (Date.now() < deadline) step()
+    else expire()
+  }
+
+  // Only the first touch after a heartbeat gives more time.
+  function touch() {
+    if (state === 'idle') expireIn(sessionTimeout)
+    state = 'active'
+  }
+
+  function beat() {
+    if (state !== 'active') return
+    state = 'idle'
+    onActivity()
+  }
+
+  // A clock that was set back gives no more than one time-out.
+  const catchUp = () => expireIn(Math.min(deadline - Date.now(), sessionTimeout))
+
+  function stop() {
+    state = 'stopped'
+    clearTimeout(timer)
+    clearInterval(heartbeat)
+    wakeUps.remove()
+  }
+
+  const heartbeat = setInterval(inTime(beat), sessionTimeout / 2)
+  const wakeUps = AppState.addEventListener('change', inTime(catchUp))
+  expireIn(sessionTimeout)
+
+  return { touch: inTime(touch), stop }
+}
