@@ -1,0 +1,107 @@
+import type { MenuItem } from '@/api/records/menus'
+import type { AccountInputType } from '@/api/records/users'
+import { mockStore } from '@/mocks/mockStore'
+import { loggedIn, savedProfile } from '@/mocks/samples'
+import { menus, openMenuItem } from './actions'
+import { getDashboardEntries, getDrawerRows } from './selectors'
+
+const entries = (...ids: string[]): MenuItem[] => ids.map(id => ({ id, title: id }))
+const folder = (id: string, ...ids: string[]): MenuItem => ({ id, title: id, items: entries(...ids) })
+
+async function load(reply: object, permissions: string[] = [], inputTypes?: AccountInputType[]) {
+  const state = loggedIn(savedProfile({}, { permissions, inputTypes }))
+  const { store } = mockStore({ state, replies: { 'GET app/menus': reply } })
+  await store.dispatch(menus())
+  return {
+    store,
+    menu: store.getState().menu,
+    dashboard: getDashboardEntries(store.getState()).map(({ id }) => id),
+    drawer: (routeName = 'Dashboard') =>
+      getDrawerRows(store.getState(), routeName).map(({ entry, isSelected }) => entry.id + (isSelected ? '*' : '')),
+  }
+}
+
+const accounts = ['current-accounts', 'term-accounts', 'credit-accounts']
+
+type Case = { name: string; offered: string[]; holds: string; types?: AccountInputType[]; shown: string[] }
+
+// biome-ignore format: a table, one case to a line
+test.each<Case>([
+  { name: 'accounts without input types', offered: accounts, holds: 'getAccounts', shown: accounts },
+  { name: 'accounts of no type', offered: accounts, holds: 'getAccounts', types: [], shown: [] },
+  { name: 'a type without the permission', offered: accounts, holds: '', types: [{ type: 'term' }], shown: [] },
+  { name: '`typeInput` only where `type` is missing', offered: accounts, holds: 'getAccounts', types: [{ type: 'current', typeInput: 'credit' }, { typeInput: 'term' }], shown: ['current-accounts', 'term-accounts'] },
+  { name: 'all but one', offered: ['checks'], holds: 'getChecks', shown: [] },
+  { name: 'all, and one of several', offered: ['transfers'], holds: 'identifyTransferType nationalBankTransfer', shown: ['transfers'] },
+  { name: 'all, but none of several', offered: ['transfers'], holds: 'identifyTransferType', shown: [] },
+  { name: 'one of several, but not all', offered: ['transfers'], holds: 'nationalBankTransfer', shown: [] },
+  { name: 'one pair in full', offered: ['payments-frequent-operations'], holds: 'frequentTaxesPayments listFrequentTransfersTaxes', shown: ['payments-frequent-operations'] },
+  { name: 'halves of two pairs', offered: ['payments-frequent-operations'], holds: 'frequentTaxesPayments getServiceEntities', shown: [] },
+  { name: 'ids that lead nowhere', offered: ['lottery', 'constructor', 'angola-payments'], holds: '', shown: ['angola-payments'] },
+])('permissions: $name', async ({ offered, holds, types, shown }) => {
+  const list = entries(...offered)
+  const { drawer, dashboard } = await load({ 'main-menu': list, 'dashboard-menu': list }, holds.split(' '), types)
+  expect({ drawer: drawer(), dashboard }).toEqual({ drawer: shown, dashboard: shown })
+})
+
+test('a folder keeps its allowed children or goes; the footer and the settings are not filtered', async () => {
+  const { menu } = await load(
+    {
+      'main-menu': [
+        folder('FOLDER1', 'cards'),
+        folder('FOLDER2', 'patrimony', 'checks', 'exchange-rate'),
+        folder('FOLDER3'),
+      ],
+      'footer-menu': entries('cards', 'terms'),
+    },
+    ['getExchangeRates', 'getIntegratedPosition'],
+  )
+  expect(menu['main-menu'].result).toEqual(['FOLDER2'])
+  expect(menu['main-menu'].entities['main-menu-items']?.FOLDER2?.items).toEqual(['patrimony', 'exchange-rate'])
+  expect(menu['footer-menu'].result).toEqual(['cards', 'terms'])
+  expect(menu['settings-menu']).toEqual({ entities: {}, result: [] })
+})
+
+describe('the grouped payments', () => {
+  const kinds = ['service-payments', 'phone-payments', 'phone-account-payments']
+  const reply = {
+    'main-menu': [folder('FOLDER1', 'angola-payments', ...kinds)],
+    'dashboard-menu': entries('angola-payments', 'service-payments'),
+  }
+  const services = ['getServiceEntities', 'getChargePhoneAccountEntities', 'getPhoneChargesEntities', 'payService']
+  const phones = [
+    'getPhoneChargesPaymentValues',
+    'phoneCharges',
+    'getChargePhoneAccountPaymentValues',
+    'chargePhoneAccount',
+  ]
+
+  test('offer the kinds that their folder does not show', async () => {
+    const { menu, dashboard } = await load(reply, services)
+    expect(menu['angola-payments']?.result).toEqual(['phone-payments', 'phone-account-payments'])
+    expect(dashboard).toEqual(['angola-payments', 'service-payments'])
+  })
+
+  test('leave both menus when it shows them all', async () => {
+    const { menu, dashboard } = await load(reply, [...services, ...phones])
+    expect(menu['angola-payments']).toBeUndefined()
+    expect(menu['main-menu'].entities['main-menu-items']?.FOLDER1?.items).toEqual(kinds)
+    expect(dashboard).toEqual(['service-payments'])
+  })
+})
+
+test('one folder is open by choice, and the one that holds the screen on show is open anyway', async () => {
+  const { store, drawer } = await load({ 'main-menu': [folder('FOLDER1', 'cards'), folder('FOLDER2', 'checks')] }, [
+    'getCards',
+    'getCardsDetails',
+    'getChecks',
+    'requestChecks',
+  ])
+  store.dispatch(openMenuItem('FOLDER1'))
+  expect(drawer()).toEqual(['FOLDER1', 'cards', 'FOLDER2'])
+  store.dispatch(openMenuItem('FOLDER2'))
+  expect(drawer()).toEqual(['FOLDER1', 'FOLDER2', 'checks'])
+  expect(drawer('CardsContainer')).toEqual(['FOLDER1*', 'cards*', 'FOLDER2', 'checks'])
+  store.dispatch(openMenuItem('FOLDER2'))
+  expect(drawer()).toEqual(['FOLDER1', 'FOLDER2'])
+})

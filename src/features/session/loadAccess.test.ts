@@ -1,0 +1,55 @@
+import { errorResponse, type Replies } from '@/mocks/cannedBank'
+import { mockStore } from '@/mocks/mockStore'
+import { loggedIn, loginReply } from '@/mocks/samples'
+import { AUTH_BY_PASSWORD } from '@/reducers/authTypes'
+import { loadAccess } from './loadAccess'
+
+const access = (): Replies => ({
+  'GET app/configuration/sensitive': {},
+  'GET users/permissions': { permissions: [{ operationId: 'getAccounts', input: [{ type: 'term' }] }] },
+  'GET app/menus': { 'main-menu': ['current-accounts', 'term-accounts'].map(id => ({ id, title: id })) },
+})
+
+test('asks in order, and filters the menus by the permissions that have just come', async () => {
+  const { store, sent } = mockStore({ state: loggedIn(), replies: access() })
+  await store.dispatch(loadAccess())
+
+  expect(sent.map(({ route, query }) => [route, query])).toEqual([
+    ['GET app/configuration/sensitive', {}],
+    ['GET users/permissions', {}],
+    ['GET app/menus', { language: 'EN' }],
+    ['GET app/menus', { language: 'EN' }],
+  ])
+  expect(store.getState().menu['main-menu'].result).toEqual(['term-accounts'])
+})
+
+test.each([
+  { route: 'GET app/configuration/sensitive', reply: errorResponse({}, 500), requests: 1 },
+  { route: 'GET users/permissions', reply: errorResponse({}, 403), requests: 2 },
+  { route: 'GET users/permissions', reply: { unexpected: true }, requests: 2 },
+  { route: 'GET app/menus', reply: () => '<html>Maintenance</html>', requests: 3 },
+])('a failed $route ends the sequence, keeps the session and can be made good', async ({ route, reply, requests }) => {
+  const replies = { ...access(), [route]: reply }
+  const { store, sent } = mockStore({ state: loggedIn(), replies })
+
+  await expect(store.dispatch(loadAccess())).rejects.toHaveProperty('error')
+  expect(sent).toHaveLength(requests)
+  expect(store.getState()).toMatchObject({
+    menu: { loadFailed: true, 'main-menu': { result: [] } },
+    session: { token: loginReply().token },
+    requests: [],
+  })
+
+  Object.assign(replies, access())
+  await store.dispatch(loadAccess())
+  expect(store.getState().menu).toMatchObject({ loadFailed: false, 'main-menu': { result: ['term-accounts'] } })
+})
+
+test("a login takes the previous customer's menus away at once", async () => {
+  const { store } = mockStore({ state: loggedIn(), replies: access() })
+  await store.dispatch(loadAccess())
+
+  const payload = { result: 'rui', entities: { profile: { rui: loginReply({ username: 'rui' }) } }, receivedAt: '' }
+  store.dispatch({ type: AUTH_BY_PASSWORD.FULFILLED, payload, meta: {} })
+  expect(store.getState().menu['main-menu']).toEqual({ entities: {}, result: [] })
+})

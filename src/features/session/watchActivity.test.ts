@@ -1,0 +1,55 @@
+import { AppState } from 'react-native'
+import { watchActivity } from './watchActivity'
+
+beforeEach(() => jest.useFakeTimers({ now: 0 }))
+afterEach(() => jest.useRealTimers())
+
+function start() {
+  const events: string[] = []
+  const note = (event: string) => () => events.push(`${event} ${Date.now() / 1000}`)
+  const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove() {} })
+  const watch = watchActivity({ sessionTimeout: 30_000, onActivity: note('alive'), onInactivity: note('end') })
+  return { ...watch, events, wakeUp: () => listen.mock.lastCall?.[1]('active') }
+}
+
+const runUntil = (second: number) => jest.advanceTimersByTime(second * 1000 - Date.now())
+
+test.each([
+  { name: 'no touch', touches: [], events: ['end 30'] },
+  { name: 'one touch', touches: [1], events: ['alive 15', 'end 31'] },
+  { name: 'later touches of a period give no time', touches: [1, 14], events: ['alive 15', 'end 31'] },
+  { name: 'a touch in every period', touches: [5, 20, 35], events: ['alive 15', 'alive 30', 'alive 45', 'end 65'] },
+  { name: 'a touch after the end', touches: [31], events: ['end 30'] },
+])('$name', ({ touches, events }) => {
+  const watch = start()
+  for (const second of touches) {
+    runUntil(second)
+    watch.touch()
+  }
+  runUntil(200)
+  expect(watch.events).toEqual(events)
+})
+
+type Watch = ReturnType<typeof start>
+
+test.each([
+  { name: 'coming back late', clock: 40, next: (watch: Watch) => watch.wakeUp(), events: ['end 40'] },
+  { name: 'a late touch', clock: 40, next: (watch: Watch) => watch.touch(), events: ['end 40'] },
+  { name: 'a late heartbeat', clock: 40, next: () => {}, events: ['end 55'] },
+  { name: 'coming back in time', clock: 20, next: (watch: Watch) => watch.wakeUp(), events: ['end 30'] },
+  { name: 'a clock set back', clock: -100, next: (watch: Watch) => watch.wakeUp(), events: ['alive -85', 'end -70'] },
+])('after the timers have slept, the clock decides: $name', ({ clock, next, events }) => {
+  const watch = start()
+  watch.touch()
+  jest.setSystemTime(clock * 1000)
+  next(watch)
+  runUntil(200)
+  expect(watch.events).toEqual(events)
+})
+
+test('a stopped watch leaves no timer behind', () => {
+  const watch = start()
+  watch.stop()
+  watch.touch()
+  expect(jest.getTimerCount()).toBe(0)
+})
