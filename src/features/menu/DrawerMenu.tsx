@@ -9,7 +9,7 @@ import { useIsDrawerOpen, useNavigationState } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getShownProfile } from '@/reducers/profiles/selectors'
 import { useTheme } from '@/theme/Provider'
-import { StyleSheet, scale } from '@/theme/scaling'
+import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/Icon'
 import { menuRoutes } from '@/utils/constants'
@@ -58,7 +58,7 @@ function MenuTree() {
   const revealSelected = useEffectEvent(() => {
     const index = rows.findLastIndex(row => row.isSelected)
     // The row above stays in view: for a folder's first entry, that is the folder.
-    if (index >= 0) list.current?.scrollTo({ y: scale.vertical(MenuRow.HEIGHT) * Math.max(0, index - 1) })
+    if (index >= 0) list.current?.scrollTo({ y: MenuRow.HEIGHT * Math.max(0, index - 1) })
   })
   useEffect(() => {
     if (isDrawerOpen) revealSelected()

@@ -3,7 +3,7 @@ import type { Translations } from '../translations'
 export const dashboard = {
   'dashboard.title': { PT: 'Dashboard', EN: 'Dashboard' },
   'dashboard.accountsSoon': {
-    PT: 'Em breve poderá ver aqui as suas contas e saldos.',
+    PT: 'Em breve, as suas contas e saldos aqui.',
     EN: 'Your accounts and balances will soon be shown here.',
   },
 
