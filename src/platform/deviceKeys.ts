@@ -9,8 +9,16 @@ const ITEM = 'zelbomobile.privatekey'
 const VERSION = 4
 const BITS = 1024
 
-/** The stored record, or an empty one. A secure store that fails is not taken for an empty one. */
-export async function getKeys(): Promise<Partial<DeviceKeys>> {
+let generation: Promise<Partial<DeviceKeys>> | undefined
+
+/** The stored record, or an empty one; a pair that is just being made is waited for. */
+export async function getKeys() {
+  await generation?.catch(() => {})
+  return readKeys()
+}
+
+/** A secure store that fails is not taken for an empty one. */
+async function readKeys(): Promise<Partial<DeviceKeys>> {
   const stored = await secureStorage.getItem(ITEM)
   if (!stored) return {}
   try {
@@ -31,7 +39,7 @@ async function setKeys(pair: KeyPair): Promise<DeviceKeys> {
 }
 
 /** Makes the pair with which this device proves itself to the bank, unless there is one. */
-export async function generateKeyPair() {
-  const stored = await getKeys()
-  return stored.version ? stored : setKeys(await rsa.generateKeyPair(BITS))
+export function generateKeyPair() {
+  generation = getKeys().then(async stored => (stored.version ? stored : setKeys(await rsa.generateKeyPair(BITS))))
+  return generation
 }
