@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { DConfirmationSelectorContainer } from '@/features/confirmation/ConfirmationSelectorContainer'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { splash } from '@/platform/splash'
@@ -13,13 +14,20 @@ const Areas = createSwitchNavigator({
   Private: { screen: Private },
 })
 
+const longestSplash = 2000
+
 function AppScreen() {
-  useEffect(() => splash.hide(), [])
+  // Home hides the splash screen when it has started. A slow start must show its loader, and a failed screen its error.
+  useEffect(() => {
+    const timer = setTimeout(splash.hide, longestSplash)
+    return () => clearTimeout(timer)
+  }, [])
 
   return (
     <View style={styles.screen}>
       <DBackHandlerContainer />
       <Areas />
+      <DConfirmationSelectorContainer />
     </View>
   )
 }

@@ -3,6 +3,16 @@ import type { Translations } from '../translations'
 export const auth = {
   'onboard.login': { PT: 'Entrar', EN: 'Login' },
 
+  'home.ads': { PT: 'Publicidade', EN: 'Advertising' },
+  'home.bankUnreachable': { PT: 'Não foi possível contactar o banco.', EN: 'The bank could not be reached.' },
+  'home.retry': { PT: 'Tentar novamente', EN: 'Try again' },
+  'home.startFailed.message': {
+    PT: 'A aplicação não conseguiu obter a sua configuração. Verifique a ligação à Internet e tente novamente.',
+    EN: 'The application could not load its configuration. Check your Internet connection and try again.',
+  },
+  'home.startFailed.title': { PT: 'Não foi possível iniciar', EN: 'Unable to start' },
+
+  'auth.database': { PT: 'Base de dados', EN: 'Database' },
   'auth.dontHaveAccount': { PT: 'Não tem conta no banco {bank}?', EN: "Don't have an account at {bank} bank?" },
   'auth.error': { PT: 'Não foi possível efectuar a autenticação', EN: 'Authentication was not successful' },
   'auth.fingerprint': { PT: 'Use a sua impressão digital para entrar', EN: 'Use your fingerprint to log in' },
@@ -15,6 +25,7 @@ export const auth = {
   },
   'auth.newAccount.title': { PT: 'Abertura de conta', EN: 'Open an account' },
 
+  'profileSelection.delete': { PT: 'Eliminar o perfil de {name}', EN: 'Delete the profile of {name}' },
   'profileSelection.deleteProfileMessage': {
     PT: 'Tem a certeza de que quer eliminar este perfil?',
     EN: 'Are you sure you want to delete this profile?',
@@ -34,4 +45,8 @@ export const auth = {
 
   'android.fingerprint.attempt': { PT: 'Tentativas: {count}', EN: 'Attempts: {count}' },
   'android.fingerprint.prompt': { PT: 'Cancelar', EN: 'Cancel' },
+  'expire.confirmationkey.title': { PT: 'A sua chave de confirmação expirou', EN: 'Your confirmation key has expired' },
+  'expire.leave': { PT: 'Voltar e terminar a sessão', EN: 'Go back and log out' },
+  'expire.message': { PT: 'Escolha uma nova para continuar.', EN: 'Choose a new one to continue.' },
+  'expire.password.title': { PT: 'A sua palavra-passe expirou', EN: 'Your password has expired' },
 } satisfies Translations

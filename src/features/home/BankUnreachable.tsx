@@ -1,0 +1,34 @@
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useTheme } from '@/theme/Provider'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Button from '@/ui/Button'
+import Text from '@/ui/Text'
+
+/** Only a notice: the customer may still go to the login, which asks for the bank's configuration again. */
+export function BankUnreachable({ onRetry }: { onRetry: () => void }) {
+  const intl = useIntl()
+  const ground = { backgroundColor: useTheme().color('dark'), paddingBottom: useSafeAreaInsets().bottom }
+
+  return (
+    <View style={ground}>
+      <View style={styles.notice}>
+        <View role="alert" style={styles.message}>
+          <Text type="footnote" color="white" numberOfLines={0}>
+            {intl.formatMessage({ id: 'home.bankUnreachable' })}
+          </Text>
+        </View>
+        <Button type="outline" contrast testID="retryStartup" onPress={onRetry}>
+          {intl.formatMessage({ id: 'home.retry' })}
+        </Button>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  notice: { flexDirection: 'row', alignItems: 'center', padding: spacings.sm },
+  message: { flex: 1, marginRight: spacings.sm },
+})

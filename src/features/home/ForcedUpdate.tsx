@@ -1,0 +1,25 @@
+import { useIntl } from 'react-intl'
+import { Platform } from 'react-native'
+import { links } from '@/platform/links'
+import { useAppSelector } from '@/reducers/hooks'
+import Alert from '@/ui/Alert'
+import { BrandScreen } from './BrandScreen'
+
+/** The bank no longer serves this version: the only way on leads to the store. */
+export function ForcedUpdate() {
+  const intl = useIntl()
+  const { playStoreLink, appStoreLink } = useAppSelector(state => state.system.config)
+  const storeLink = Platform.OS === 'android' ? playStoreLink : appStoreLink
+
+  return (
+    <BrandScreen>
+      <Alert
+        isVisible
+        title={intl.formatMessage({ id: 'app.forceUpdate.title' })}
+        description={intl.formatMessage({ id: 'app.forceUpdate.description' })}
+        acceptLabel={intl.formatMessage({ id: 'app.forceUpdate.label' })}
+        onAccept={() => storeLink && links.open(storeLink)}
+      />
+    </BrandScreen>
+  )
+}

@@ -1,0 +1,60 @@
+import { lazy, Suspense, useEffect } from 'react'
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { getOnboard } from '@/features/informations/actions'
+import { getOnboardImages } from '@/features/informations/selectors'
+import LogoMark from '@/icons/LogoMark'
+import { useNavigation } from '@/navigation/hooks'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { StyleSheet, scale } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Icon from '@/ui/Icon'
+import Text from '@/ui/Text'
+import Touchable from '@/ui/Touchable'
+
+const Slideshow = lazy(() => import('@/features/informations/Slideshow'))
+
+const logoSide = scale.vertical(Icon.DIMENSIONS.xxl)
+
+/** What a device without a saved user shows: the bank's pictures, or else its mark, and the way to the login. */
+export function OnboardScene() {
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+  const { navigate } = useNavigation()
+  const images = useAppSelector(getOnboardImages)
+  const corner = { top: useSafeAreaInsets().top + spacings.xs, right: spacings.xs }
+
+  useEffect(() => {
+    dispatch(getOnboard())
+  }, [dispatch])
+
+  const label = intl.formatMessage({ id: 'app.login' })
+  const logIn = () => navigate('AuthUserPwd', {})
+  const loginLink = (
+    <View style={styles.page}>
+      <Touchable.Opacity testID="login" onPress={logIn} style={styles.link}>
+        <LogoMark width={logoSide} height={logoSide} />
+        <Text type="headline" color="primary" style={styles.label}>
+          {label}
+        </Text>
+      </Touchable.Opacity>
+    </View>
+  )
+
+  if (images.length === 0) return loginLink
+  return (
+    <Suspense fallback={loginLink}>
+      <Slideshow
+        images={images}
+        closeButton={{ testID: 'header', 'aria-label': label, onPress: logIn, style: corner }}
+      />
+    </Suspense>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  link: { alignItems: 'center', padding: spacings.md },
+  label: { marginTop: spacings.sm },
+})

@@ -1,0 +1,39 @@
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import type { InformationImage } from '@/api/records/informations'
+import { useTheme } from '@/theme/Provider'
+import Carousel from '@/ui/Carousel'
+import IconButton from '@/ui/IconButton'
+
+type Props = {
+  images: InformationImage[]
+  closeButton: { testID: string; 'aria-label'?: string; onPress: () => void; style: StyleProp<ViewStyle> }
+}
+
+/** The bank's pictures, filling their place and following each other by themselves. */
+export default function Slideshow({ images, closeButton }: Props) {
+  const theme = useTheme()
+  return (
+    <View style={[styles.fill, { backgroundColor: theme.color('primary') }]}>
+      <IconButton
+        {...closeButton}
+        name="cross"
+        color="white"
+        // Dark behind the cross, which must show on whatever the bank has drawn.
+        buttonStyle={{ backgroundColor: theme.color('dark', 'main', 'primary') }}
+        style={[styles.close, closeButton.style]}
+      />
+      <Carousel
+        testID="slideshow"
+        data={images}
+        renderItem={({ item }) => <Image source={{ uri: item.data }} style={styles.fill} />}
+        useFlexContainer
+        showPagination
+        paginationFloat
+        autoplay
+        loop
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, close: { position: 'absolute', zIndex: 1 } })

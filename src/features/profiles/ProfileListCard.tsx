@@ -1,0 +1,73 @@
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import type { Profile } from '@/reducers/profiles/types'
+import { useTheme } from '@/theme/Provider'
+import { StyleSheet, scale } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Avatar from '@/ui/Avatar'
+import Card, { type CardType } from '@/ui/Card'
+import FeatureToggle from '@/ui/FeatureToggle'
+import IconButton from '@/ui/IconButton'
+import Swipeout from '@/ui/Swipeout'
+import Text from '@/ui/Text'
+import { getSplitUsername } from '@/utils/formatters'
+import { CorporateBadge } from './CorporateBadge'
+
+type Props = { profile: Profile; cardType: CardType; onSelect: () => void; onDelete: () => void }
+
+const deleteWidth = scale.horizontal(spacings.lg + spacings.md + spacings.lg)
+
+/** A saved user in a list. A swipe uncovers the button that removes them. */
+export function ProfileListCard({ profile, cardType, onSelect, onDelete }: Props) {
+  const intl = useIntl()
+  const theme = useTheme()
+  const { userId, name, image, database, contract } = profile
+  const { username: firstNames, lastName } = getSplitUsername(name)
+
+  const deleteButton = (
+    <IconButton
+      testID="deleteProfile"
+      aria-label={intl.formatMessage({ id: 'profileSelection.delete' }, { name })}
+      name="delete"
+      size="md"
+      color="white"
+      noBackground
+      onPress={onDelete}
+    />
+  )
+
+  return (
+    <Swipeout
+      testID={`profile-${userId}`}
+      rightButtons={[{ backgroundColor: theme.color('warning'), component: deleteButton }]}
+      rightButtonWidth={deleteWidth}
+    >
+      <Card testID="selectProfile" type={cardType} touch="highlight" onPress={onSelect} style={styles.card}>
+        <View aria-hidden>
+          <Avatar image={image} size="md" letter={name.charAt(0)} />
+        </View>
+        <View style={styles.texts}>
+          <View style={styles.name}>
+            <Text style={styles.firstNames}>{firstNames}</Text>
+            {lastName ? <Text style={styles.lastName}>{lastName}</Text> : null}
+          </View>
+          {database && (
+            <FeatureToggle featureKey="database">
+              <Text type="caption" color="dark-light">{`${database.name} - ${database.id}`}</Text>
+            </FeatureToggle>
+          )}
+          {contract === 'corporate' && <CorporateBadge style={styles.badge} />}
+        </View>
+      </Card>
+    </Swipeout>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacings.sm, paddingHorizontal: spacings.md },
+  texts: { flex: 1, marginLeft: spacings.sm, rowGap: spacings.xxxs },
+  name: { flexDirection: 'row', columnGap: spacings.xxs },
+  firstNames: { flexShrink: 1 },
+  lastName: { flexShrink: 0 },
+  badge: { alignSelf: 'flex-start' },
+})

@@ -1,0 +1,26 @@
+import { useIntl } from 'react-intl'
+import { inject, type Themed } from '@/theme/inject'
+import Header from '@/ui/Header'
+import Icon from '@/ui/Icon'
+import IconButton from '@/ui/IconButton'
+import Text from '@/ui/Text'
+
+type Props = {
+  /** An edition may show its mark in place of the title. */
+  icon?: string
+  action: () => void
+}
+
+function DProfileSelectionHeader({ icon, action }: Themed<Props>) {
+  const intl = useIntl()
+  const title = <Text type="headline">{intl.formatMessage({ id: 'profileSelection.title' })}</Text>
+  return (
+    <Header
+      headerLeft={icon ? <Icon name={icon} color="primary" /> : title}
+      headerRight={<IconButton testID="back" name="cross" noGutter noBackground onPress={action} />}
+    />
+  )
+}
+DProfileSelectionHeader.displayName = 'ProfileSelectionHeader'
+
+export default inject(DProfileSelectionHeader)

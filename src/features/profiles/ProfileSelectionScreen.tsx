@@ -1,0 +1,52 @@
+import { useIntl } from 'react-intl'
+import { ScrollView, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useNavigation } from '@/navigation/hooks'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { removeProfile, setSelectedProfile } from '@/reducers/profiles/actions'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Button from '@/ui/Button'
+import { confirmProfileRemoval } from './confirmProfileRemoval'
+import { ProfileListCard } from './ProfileListCard'
+import ProfileSelectionHeader from './ProfileSelectionHeader'
+
+export default function ProfileSelectionScreen() {
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+  const { navigate, goBack } = useNavigation()
+  const { bottom } = useSafeAreaInsets()
+  const { items, entities } = useAppSelector(state => state.profiles)
+  const profiles = items.flatMap(userId => entities[userId] ?? [])
+
+  function select(userId: string) {
+    dispatch(setSelectedProfile(userId))
+    goBack()
+  }
+
+  return (
+    <View testID="profileSelection" style={[styles.screen, { paddingBottom: bottom }]}>
+      <ProfileSelectionHeader action={goBack} />
+      <ScrollView alwaysBounceVertical={false} style={styles.list}>
+        {profiles.map((profile, index) => (
+          <ProfileListCard
+            key={profile.userId}
+            profile={profile}
+            cardType={index === profiles.length - 1 ? 'bordered-last' : 'bordered'}
+            onSelect={() => select(profile.userId)}
+            onDelete={() => confirmProfileRemoval(intl, () => dispatch(removeProfile(profile.userId)))}
+          />
+        ))}
+      </ScrollView>
+      <Button type="link" testID="newUser" onPress={() => navigate('AuthUserPwd', {})} style={styles.newUser}>
+        {intl.formatMessage({ id: 'profileSelection.newUser' })}
+      </Button>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  list: { flexGrow: 0 },
+  newUser: { alignSelf: 'center', marginVertical: spacings.md },
+})

@@ -1,0 +1,55 @@
+import { analytics } from '@/platform/analytics'
+import { biometrics } from '@/platform/biometrics'
+import { debugLog } from '@/platform/debugLog'
+import { deviceInfo } from '@/platform/deviceInfo'
+import { generateKeyPair } from '@/platform/deviceKeys'
+import { remoteConfig } from '@/platform/remoteConfig'
+import type { AppThunk } from '@/reducers/hooks'
+import type { RootState } from '@/reducers/root'
+import { type RemoteConfig, type SystemSpecs, setSystemSpecs } from '@/reducers/system'
+import { isRecord } from '@/utils/isRecord'
+import { getBankConfig } from './getBankConfig'
+
+/** 1.2.3 is "010203". */
+const versionDigits = () =>
+  deviceInfo.version
+    .split('.')
+    .map(part => part.padStart(2, '0'))
+    .join('')
+
+async function readSensor(): Promise<SystemSpecs['biometrics']> {
+  try {
+    const type = await biometrics.sensorType()
+    return type ? { available: true, type } : { available: false }
+  } catch (error) {
+    return { available: false, error: String(error) }
+  }
+}
+
+async function readRemoteConfig(): Promise<RemoteConfig> {
+  try {
+    analytics.setUserProperty('version', versionDigits())
+    const config: unknown = JSON.parse((await remoteConfig.fetchValue('config')) ?? '')
+    return isRecord(config) ? config : {}
+  } catch (error) {
+    debugLog('The remote configuration could not be read', error)
+    return {}
+  }
+}
+
+/** Gathers what every later request needs. Tells whether the application must be updated first, and never rejects. */
+export const startup = (): AppThunk<Promise<boolean>> => async dispatch => {
+  // It takes a phone seconds, so the start goes on without it: whoever reads the keys waits for them.
+  generateKeyPair().catch(error => debugLog('The device keys could not be made', error))
+
+  const [sensor, config] = await Promise.all([readSensor(), readRemoteConfig()])
+  dispatch(setSystemSpecs({ biometrics: sensor, config }))
+  if (Number(config.minVersion) > Number(versionDigits())) return true
+
+  await dispatch(getBankConfig()).catch(failure => debugLog('The bank configuration could not be loaded', failure))
+  return false
+}
+
+/** Whether the configuration says where the bank is, and what no request before a login can do without. */
+export const hasUsableConfig = ({ system: { config } }: RootState) =>
+  Boolean(config.api?.baseUrl && config.api.params?.channel && config.api.params.coreVersion)
