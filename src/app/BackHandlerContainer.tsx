@@ -3,12 +3,15 @@ import { LogoutAlert } from '@/features/auth/LogoutAlert'
 import { goBack } from '@/navigation/actions'
 import { getCurrentRoute, isDrawerOpen } from '@/navigation/getCurrentRoute'
 import { backButton } from '@/platform/backButton'
-import { useAppDispatch } from '@/reducers/hooks'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 
 /** What the phone's back button does, and the browser's. */
 export function DBackHandlerContainer() {
   const dispatch = useAppDispatch()
   const [asksToLogOut, setAsksToLogOut] = useState(false)
+  const isLoggedIn = useAppSelector(state => Boolean(state.session.user))
+  // The session may run out while the question is open.
+  if (asksToLogOut && !isLoggedIn) setAsksToLogOut(false)
 
   // Subscribed once, so that every dialog opened later is asked first.
   useEffect(
