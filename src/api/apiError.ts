@@ -24,3 +24,5 @@ export type ApiError = {
 
 /** The payload of a rejection: the reply's whole body, so that what stands beside `error` is kept. */
 export type Failure = { error: ApiError; status?: unknown }
+
+export const isOffline = (error: ApiError) => error.offline || error.message === OFFLINE_MESSAGE

@@ -1,3 +1,4 @@
+import { type ApiError, isOffline } from '@/api/apiError'
 import type { Locale } from '@/utils/constants'
 import { byLocale } from './translations'
 
@@ -125,3 +126,7 @@ export const getErrorMessages = (locale: Locale): Record<string, string> => ({
   ...errorCodes[locale],
   ...actionTypes[locale],
 })
+
+/** What to tell the customer of a failure: the catalogue's text for its action `type` or its code, else the bank's. */
+export const errorText = (error: ApiError, messages: Record<string, string>, type = '') =>
+  isOffline(error) ? messages['offline.message'] : messages[type] || messages[String(error.code)] || error.message

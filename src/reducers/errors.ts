@@ -1,8 +1,8 @@
-import { createAction, createReducer, type UnknownAction } from '@reduxjs/toolkit'
+import { createAction, createReducer, isAnyOf, type UnknownAction } from '@reduxjs/toolkit'
 import { type ApiError, CONFIRMATION_ERROR_CODE } from '@/api/apiError'
 import type { Rejected } from '@/api/requestAction'
 import type { RouteDescriptor } from '@/navigation/types'
-import { SETUP_PIN, UPDATE_CONFIRMATION_KEY, UPDATE_PASSWORD } from './authSetupTypes'
+import { isCredentialUpdate, SETUP_PIN, UPDATE_CONFIRMATION_KEY, UPDATE_PASSWORD } from './authSetupTypes'
 import { isLogin, LOGINS } from './authTypes'
 import { GET_BANK_CONFIG } from './bank'
 import { type ParkedConfirmation, SUBMIT_CONFIRMATION } from './confirmationsTypes'
@@ -61,7 +61,7 @@ export const errorsReducer = createReducer(initialState, builder => {
     })
     .addCase(SUBMIT_CONFIRMATION.FULFILLED, state => ({ ...state, confirmation: {} }))
     .addCase(resetConfirmations, state => ({ ...state, confirmation: {} }))
-    .addMatcher(isLogin, state => ({ ...state, authentication: {} }))
+    .addMatcher(isAnyOf(isLogin, isCredentialUpdate), state => ({ ...state, authentication: {} }))
     .addMatcher(isAuthenticationFailure, (state, { payload: { error } }) => {
       // The bank's wish for a confirmation is a question, not an error.
       if (error.code !== CONFIRMATION_ERROR_CODE) state.authentication = error

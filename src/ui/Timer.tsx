@@ -43,7 +43,7 @@ export function DTimer({ interval, onTimerDone, onTimerCountdown, noDisplay, tex
 
   const ofTheDay = counter % (24 * 3600)
   const text = (content: string, disabled: boolean) => (
-    <Text disabled={disabled} {...textProps} style={[styles.digits, textProps?.style]}>
+    <Text disabled={disabled} numberOfLines={0} {...textProps} style={[styles.digits, textProps?.style]}>
       {content}
     </Text>
   )

@@ -2,7 +2,7 @@ import {
   type ApiError,
   CONFIRMATION_ERROR_CODE,
   GENERIC_ERROR,
-  OFFLINE_MESSAGE,
+  isOffline,
   SERVER_CLOSED_ERROR,
   SESSION_ENDED_CODE,
   TIMEOUT_CODE,
@@ -10,6 +10,7 @@ import {
   UNAUTHORIZED_ERROR,
 } from '@/api/apiError'
 import type { Rejected } from '@/api/requestAction'
+import { errorText } from '@/i18n/errorMessages'
 import { connectivity } from '@/platform/connectivity'
 import {
   CHANGE_CONFIRMATION_KEY,
@@ -78,10 +79,8 @@ function localise(action: Rejection, messages: Messages): ApiError {
   if (hasUnknownOutcome(action)) {
     return { ...error, message: messages['error.unknownOutcome'], coreMessages: [], unknownOutcome: true }
   }
-  const offline = error.offline || error.message === OFFLINE_MESSAGE
-  const text = offline
-    ? messages['offline.message']
-    : messages[action.type] || messages[String(error.code)] || error.message
+  const offline = isOffline(error)
+  const text = errorText(error, messages, action.type)
   const list = offline ? [] : (error.coreMessages ?? [])
   const texts = isGlobal(action)
     ? { message: messages['error.title'], coreMessages: text ? [text] : list }

@@ -1,5 +1,7 @@
 import { isAction } from '@reduxjs/toolkit'
-import { isNavigateAction, type NavigateAction, navigate } from '@/navigation/actions'
+import { logout } from '@/features/auth/logout'
+import { BACK, isNavigateAction, type NavigateAction, navigate } from '@/navigation/actions'
+import { getCurrentRoute } from '@/navigation/getCurrentRoute'
 import type { AppMiddleware } from '@/reducers/hooks'
 import { getSessionProfile } from '@/reducers/profiles/selectors'
 import type { Profile } from '@/reducers/profiles/types'
@@ -44,5 +46,11 @@ function resolve(action: NavigateAction, state: RootState): NavigateAction {
 }
 
 /** Turns the abstract routes `Auth`, `Setup` and `Expire` into the screen that is due. */
-export const navigationGuardMiddleware: AppMiddleware = store => next => action =>
-  next(isAction(action) && isNavigateAction(action) ? resolve(action, store.getState()) : action)
+export const navigationGuardMiddleware: AppMiddleware = store => next => action => {
+  if (!isAction(action)) return next(action)
+  // An expired credential is changed within a session, which must not stay behind on the login screen.
+  if (action.type === BACK && getCurrentRoute(store.getState().nav).routeName.startsWith('Expire')) {
+    return store.dispatch(logout())
+  }
+  return next(isNavigateAction(action) ? resolve(action, store.getState()) : action)
+}

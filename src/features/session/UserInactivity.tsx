@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native'
 import { logout } from '@/features/auth/logout'
 import HexagonPattern from '@/icons/HexagonPattern'
 import { alerts } from '@/platform/alerts'
+import { resetConfirmations } from '@/reducers/errors'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import LinearGradient from '@/ui/LinearGradient'
 import { keepAlive } from './keepAlive'
@@ -33,7 +34,7 @@ export function UserInactivity({ children }: { children: ReactNode }) {
 }
 
 /** Takes the place of the screens: an unattended phone must not show them behind the alert. */
-function SessionExpired() {
+export function SessionExpired() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
 
@@ -46,6 +47,8 @@ function SessionExpired() {
   )
 
   useEffect(() => {
+    // The selector stands beside the screens, and would still send a code that arrives by SMS.
+    dispatch(resetConfirmations())
     // A connection that comes back logs out under the open alert.
     let hasLeft = false
     showAlert(() => hasLeft || dispatch(logout()))

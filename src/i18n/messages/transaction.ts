@@ -25,6 +25,12 @@ export const transaction = {
     PT: 'Foi-lhe enviado um código de segurança para o seu telemóvel',
     EN: 'A security code was sent to your device',
   },
+  'confirmations.otp.expired': {
+    PT: 'O código expirou. Peça um novo.',
+    EN: 'The code has expired. Request a new one.',
+  },
+  'confirmations.otp.notSent': { PT: 'Não foi possível enviar o código.', EN: 'The code could not be sent.' },
+  'confirmations.otp.title': { PT: 'Código de segurança', EN: 'Security code' },
   'confirmations.otp.request': { PT: 'Pedir novo código', EN: 'Request new code' },
   'confirmations.otp.template': { PT: 'O seu código de segurança é', EN: 'Your security code is' },
 } satisfies Translations

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react'
+import { ScrollView, View } from 'react-native'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import IconButton from '@/ui/IconButton'
+import Modal from '@/ui/Modal'
+import Text from '@/ui/Text'
+
+type Props = {
+  isModalVisible: boolean
+  onModalClose: () => void
+  title: string
+  /** Without it the steps are not counted. */
+  step?: number
+  maxStep: number
+  children: ReactNode
+}
+
+export default function ConfirmationsModal({ isModalVisible, onModalClose, title, step, maxStep, children }: Props) {
+  return (
+    <Modal flat avoidKeyboard modalVisible={isModalVisible} onModalClose={onModalClose} aria-label={title}>
+      <View style={styles.header}>
+        <View style={styles.titles}>
+          <Text type="captionsmall" color="dark-light-solid" style={styles.title}>
+            {title}
+          </Text>
+          {step !== undefined && <Text type="captionsmall" color="primary">{`${step}/${maxStep}`}</Text>}
+        </View>
+        <IconButton testID="modalClose" name="cross" size="xs" noBackground noGutter onPress={onModalClose} />
+      </View>
+      <ScrollView keyboardShouldPersistTaps="handled" bounces={false} contentContainerStyle={styles.body}>
+        {children}
+      </ScrollView>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacings.md, paddingVertical: spacings.md },
+  titles: { flex: 1, flexDirection: 'row', columnGap: spacings.xs, marginRight: spacings.sm },
+  title: { flexShrink: 1 },
+  body: { flexGrow: 1 },
+})

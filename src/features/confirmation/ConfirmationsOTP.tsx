@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react'
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import type { OtpRule } from '@/api/records/configuration'
+import { errorText } from '@/i18n/errorMessages'
+import { debugLog } from '@/platform/debugLog'
+import { smsReader } from '@/platform/smsReader'
+import { useAppSelector } from '@/reducers/hooks'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Button from '@/ui/Button'
+import FormOTP from '@/ui/FormOTP'
+import Switch from '@/ui/Switch'
+import { getKeyboardType } from '@/utils/formatters'
+import Question from './Question'
+import type { OneTimeCode } from './useOneTimeCode'
+
+type Props = {
+  code: OneTimeCode
+  inputSettings: OtpRule
+  enableEmailOTP?: boolean
+  onSubmit: (code: string) => unknown
+}
+
+/** The first `length` digits in a row of the next SMS. */
+function useReceivedCode(length: number) {
+  const [received, setReceived] = useState<string>()
+  useEffect(
+    () =>
+      smsReader.readNext(text => {
+        const [code] = text.match(`[0-9]{${length}}`) ?? []
+        if (code) setReceived(code)
+        else debugLog('The SMS holds no code')
+      }),
+    [length],
+  )
+  return received
+}
+
+export default function ConfirmationsOTP({ code, inputSettings, enableEmailOTP, onSubmit }: Props) {
+  const { duration, secondsLeft, isOver, refusal, destination } = code
+  const intl = useIntl()
+  const messages = useAppSelector(state => state.locales.messages)
+  const received = useReceivedCode(inputSettings.length)
+
+  const whyOver = refusal
+    ? [intl.formatMessage({ id: 'confirmations.otp.notSent' }), errorText(refusal, messages)].join('\n').trim()
+    : intl.formatMessage({ id: 'confirmations.otp.expired' })
+  const request = intl.formatMessage({ id: 'confirmations.otp.request' })
+
+  return (
+    <>
+      <Question type="otp" hideMessage={isOver}>
+        <FormOTP
+          // A new code starts in empty boxes, with the keyboard up.
+          key={String(isOver)}
+          count={inputSettings.length}
+          keyboardType={getKeyboardType(inputSettings.type)}
+          values={received}
+          errorMessage={isOver ? whyOver : undefined}
+          onFill={onSubmit}
+        />
+      </Question>
+      <View style={styles.footer}>
+        {enableEmailOTP && (
+          <Switch
+            testID="emailOTP"
+            label={intl.formatMessage({ id: 'confirmations.otp.email' })}
+            active={destination === 'EMAIL'}
+            disabled={!isOver}
+            onChange={byEmail => code.setDestination(byEmail ? 'EMAIL' : 'SMS')}
+          />
+        )}
+        <Button.Progress
+          testID="requestOTP"
+          invert
+          duration={duration}
+          counter={secondsLeft}
+          disabled={!isOver}
+          onPress={code.request}
+        >
+          {secondsLeft > 0 ? `${request} (${secondsLeft})` : request}
+        </Button.Progress>
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  footer: { marginTop: 'auto', rowGap: spacings.xs, paddingHorizontal: spacings.md, paddingBottom: spacings.md },
+})

@@ -1,0 +1,122 @@
+import { useEffect } from 'react'
+import { useIntl } from 'react-intl'
+import { type TextInputProps, View } from 'react-native'
+import type { SecretRule } from '@/api/records/configuration'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Button from '@/ui/Button'
+import FormSection from '@/ui/FormSection'
+import InputField from '@/ui/form/InputField'
+import ScrollView from '@/ui/form/ScrollView'
+import { type FormProps, withForm } from '@/ui/form/withForm'
+import Text from '@/ui/Text'
+import { getKeyboardType } from '@/utils/formatters'
+import { validationMessages } from '@/utils/validationMessages'
+
+export type Mode = 'password' | 'confirmationkey'
+
+type Props = {
+  mode: Mode
+  inputSettings: SecretRule
+  /** Why the bank refused the last change. */
+  errorMessage?: string
+  resetErrors: () => void
+  onSubmit: (oldValue: string, newValue: string) => unknown
+}
+
+type Values = { oldVal: string; newVal: string; repeatNewVal: string }
+
+export function DExpireCredentials({
+  mode,
+  inputSettings: { type, length },
+  errorMessage,
+  resetErrors,
+  values,
+  isSubmitting,
+  handleSubmit,
+  resetForm,
+  setStatus,
+}: Props & FormProps<Values>) {
+  const intl = useIntl()
+
+  useEffect(() => {
+    if (errorMessage) resetForm()
+    setStatus({ repeatNewVal: errorMessage })
+  }, [errorMessage, resetForm, setStatus])
+
+  const field = (name: keyof Values, textInputProps?: TextInputProps) => ({
+    name,
+    inputProps: { textInputProps: { value: values[name], secureTextEntry: true, ...textInputProps } },
+    onValueChange: (text: string) => text && errorMessage && resetErrors(),
+  })
+  const byTheRule = { keyboardType: getKeyboardType(type), maxLength: length.max }
+
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <View style={styles.heading}>
+        <Text role="heading" type="title" numberOfLines={0}>
+          {intl.formatMessage({ id: `expire.${mode}.title` })}
+        </Text>
+        <Text type="footnote" color="dark-light-solid" numberOfLines={0}>
+          {intl.formatMessage({ id: 'expire.message' })}
+        </Text>
+      </View>
+      <FormSection style={styles.field}>
+        <InputField testID="oldValue" label={intl.formatMessage({ id: `app.${mode}.old` })} {...field('oldVal')} />
+      </FormSection>
+      <FormSection style={styles.field}>
+        <InputField
+          testID="newValue"
+          label={intl.formatMessage({ id: `app.${mode}.new` })}
+          {...field('newVal', byTheRule)}
+        />
+        <Text type="captionsmall" color="dark-light" numberOfLines={0} style={styles.hint}>
+          {intl.formatMessage(
+            { id: 'settings.authentication.input.message' },
+            { type: mode, minLength: length.min, maxLength: length.max, keyboardType: type.replaceAll('-', '_') },
+          )}
+        </Text>
+      </FormSection>
+      <FormSection>
+        <InputField
+          testID="repeatNewValue"
+          label={intl.formatMessage({ id: `app.${mode}.repeat` })}
+          {...field('repeatNewVal', byTheRule)}
+        />
+      </FormSection>
+      <FormSection style={styles.footer}>
+        <Button testID="confirm" disabled={isSubmitting} onPress={handleSubmit}>
+          {intl.formatMessage({ id: 'app.alert.confirm' })}
+        </Button>
+      </FormSection>
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: spacings.md },
+  heading: { rowGap: spacings.xs, marginBottom: spacings.sm },
+  field: { marginBottom: spacings.xs },
+  hint: { marginTop: spacings.xs },
+  footer: { marginTop: 'auto' },
+})
+
+export default withForm<Props, Values>({
+  displayName: 'ExpireCredentials',
+  mapPropsToValues: () => ({ oldVal: '', newVal: '', repeatNewVal: '' }),
+  validate({ oldVal, newVal, repeatNewVal }, { intl, inputSettings: { length } }) {
+    const messages = validationMessages(intl)
+    function lack(value: string, min: number) {
+      if (!value) return messages.required()
+      if (value.length < min) return messages.min({ values: { min } })
+    }
+    const difference = repeatNewVal === newVal ? undefined : intl.formatMessage({ id: 'app.password.values' })
+    const errors = {
+      oldVal: lack(oldVal, 0),
+      newVal: lack(newVal, length.min),
+      repeatNewVal: lack(repeatNewVal, length.min) ?? difference,
+    }
+    return Object.values(errors).some(Boolean) ? errors : {}
+  },
+  handleSubmit: ({ oldVal, newVal }, { props }) => props.onSubmit(oldVal, newVal),
+})(DExpireCredentials)

@@ -1,0 +1,3 @@
+import type { SmsReader } from './smsReader'
+
+export const smsReader: SmsReader = { readNext: () => () => {} }
