@@ -8,6 +8,7 @@ import { credentialRoutes } from './subjects/credentials.ts'
 import { deviceRoutes } from './subjects/devices.ts'
 import { loginRoutes } from './subjects/login.ts'
 import { menuRoutes } from './subjects/menus.ts'
+import { openAccountRoutes } from './subjects/openAccount.ts'
 import { receiptRoutes } from './subjects/receipts.ts'
 import { systemRoutes } from './subjects/system.ts'
 import { userRoutes } from './subjects/users.ts'
@@ -33,6 +34,7 @@ const routes = [
   ...userRoutes,
   ...credentialRoutes,
   ...confirmationRoutes,
+  ...openAccountRoutes,
   ...receiptRoutes,
 ].map(route => ({
   route,

@@ -1,0 +1,48 @@
+import type { Page } from '@playwright/test'
+import { expect } from './test.ts'
+
+/** The screens under the top one stay in the page, hidden, and may use the same test id. */
+export const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true })
+
+/** Waits until no request holds the screen. The loader takes every key as well as every touch. */
+export const settled = (page: Page) => expect(page.getByTestId('loader')).toBeHidden()
+
+/** Starts the application and opens its login: the new user's form, or the saved customer's password or PIN. */
+export async function openLogin(page: Page) {
+  await page.goto('/')
+  await shown(page, 'login').click()
+  await expect(shown(page, 'password').or(shown(page, 'inputPin0'))).toBeVisible()
+  await settled(page)
+}
+
+/** Fills in and sends the new user's form, which must be open. */
+export async function submitLogin(page: Page, user: string, password: string, { save = false } = {}) {
+  await shown(page, 'username').fill(user)
+  await shown(page, 'password').fill(password)
+  await shown(page, 'anonymous').setChecked(save)
+  await shown(page, 'login').click()
+}
+
+/**
+ * Starts the application and logs in as a new user. Without `save` that leads to the dashboard; with it, to the setup
+ * prompt, which `answerSetupPrompt` answers. Expired credentials come before either.
+ */
+export async function logIn(page: Page, user: string, password: string, { save = false } = {}) {
+  await openLogin(page)
+  await submitLogin(page, user, password, { save })
+}
+
+export async function answerSetupPrompt(page: Page, answer: 'configure' | 'cancel') {
+  const name = answer === 'cancel' ? /^Cancel/ : /^Configur/
+  await page.getByRole('alertdialog').getByRole('button', { name }).click()
+}
+
+export async function typePin(page: Page, pin: string) {
+  await shown(page, 'inputPin0').click()
+  await page.keyboard.type(pin)
+}
+
+export async function expectDashboard(page: Page) {
+  await expect(page.getByTestId('dashboard')).toBeVisible()
+  await settled(page)
+}

@@ -1,0 +1,43 @@
+import { useIntl } from 'react-intl'
+import { inject, type Themed } from '@/theme/inject'
+import Header from '@/ui/Header'
+import Icon from '@/ui/Icon'
+import IconButton from '@/ui/IconButton'
+import Text from '@/ui/Text'
+
+type Props = {
+  /** The way back. Without it there is no button. */
+  action?: () => void
+  isNewUser?: boolean
+  /** The bank's mark, set by the edition. */
+  icon?: string
+}
+
+export function DAuthHeader({ action, isNewUser, icon }: Themed<Props>) {
+  const intl = useIntl()
+
+  return isNewUser ? (
+    <Header
+      headerLeft={
+        <Text type="headline" role="heading">
+          {intl.formatMessage({ id: 'app.newUser' })}
+        </Text>
+      }
+      headerRight={
+        action && (
+          <Header.Action testID="headerCancel" title={intl.formatMessage({ id: 'app.cancel' })} onPress={action} />
+        )
+      }
+    />
+  ) : (
+    <Header
+      headerLeft={
+        action && <IconButton noGutter noBackground testID="headerBack" name="chevron-left" onPress={action} />
+      }
+      headerRight={<Icon name={icon} size="md" color="primary" />}
+    />
+  )
+}
+DAuthHeader.displayName = 'AuthHeader'
+
+export default inject(DAuthHeader)

@@ -1,0 +1,103 @@
+import { useLayoutEffect } from 'react'
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import { greeting } from '@/features/profiles/greeting'
+import { ProfileCard } from '@/features/profiles/ProfileCard'
+import { useSetupPrompt } from '@/features/setup/useSetupPrompt'
+import { useIsFocused, useNavigation } from '@/navigation/hooks'
+import { resetAuthError } from '@/reducers/errors'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { getShownProfile } from '@/reducers/profiles/selectors'
+import type { Profile } from '@/reducers/profiles/types'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Button from '@/ui/Button'
+import PinForm from '@/ui/FormPin'
+import ScrollView from '@/ui/form/ScrollView'
+import Text from '@/ui/Text'
+import { AuthFingerprint } from './AuthFingerprint'
+import AuthHeader from './AuthHeader'
+import { authByPin } from './actions'
+import { useAuthError } from './useAuthError'
+
+const PIN_LENGTH = 4
+
+export default function AuthPinScreen() {
+  const dispatch = useAppDispatch()
+  const { goBack } = useNavigation()
+  const profile = useAppSelector(getShownProfile)
+  useSetupPrompt()
+  useLayoutEffect(() => void dispatch(resetAuthError()), [dispatch])
+
+  return (
+    <>
+      <AuthHeader action={goBack} />
+      {profile && <AuthForm profile={profile} />}
+      {profile?.settings.auth.setup.fingerprint && <AuthFingerprint userId={profile.userId} />}
+    </>
+  )
+}
+
+function AuthForm({ profile }: { profile: Profile }) {
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+  const { navigate } = useNavigation()
+  const error = useAuthError()
+  const isFocused = useIsFocused()
+
+  function askForPassword() {
+    error.reset()
+    navigate('AuthUserPwd', { profile })
+  }
+
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <ProfileCard
+        avatarSize="lg"
+        name={profile.name}
+        image={profile.image}
+        contract={profile.contract}
+        message={greeting(intl, profile)}
+        time={profile.lastLogin}
+        database={profile.database}
+      />
+      <View style={styles.pin}>
+        {/* Under the next screen the boxes would keep their digits, and take the focus at that screen's errors. */}
+        {isFocused && (
+          <PinForm
+            count={PIN_LENGTH}
+            onFill={pin => dispatch(authByPin(profile.userId, pin))}
+            errorMessage={error.message}
+            hasErrorDetails={error.hasDetails}
+            onErrorPress={error.showDetails}
+            resetErrors={error.reset}
+          />
+        )}
+      </View>
+      <View style={styles.forgot}>
+        <Text type="footnote" color="dark-light">
+          {intl.formatMessage({ id: 'pin.forgot' })}
+        </Text>
+        <Button type="link" testID="alternativeLogin" onPress={askForPassword}>
+          <Text type="footnote" color="primary">
+            {intl.formatMessage({ id: 'app.password' })}
+          </Text>
+        </Button>
+      </View>
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: spacings.md, paddingBottom: spacings.md },
+  // With room for a message, so that one moves nothing.
+  pin: { minHeight: 2 * spacings.xxl, marginTop: spacings.lg },
+  forgot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: spacings.xxs,
+    marginTop: spacings.xs,
+  },
+})

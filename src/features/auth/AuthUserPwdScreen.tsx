@@ -1,0 +1,74 @@
+import { shallowEqual } from 'react-redux'
+import type { CoreVersion } from '@/api/records/configuration'
+import { PublicLinks } from '@/features/home/PublicLinks'
+import { useSetupPrompt } from '@/features/setup/useSetupPrompt'
+import { useNavigation, useParams } from '@/navigation/hooks'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import type { Profile } from '@/reducers/profiles/types'
+import type { RootState } from '@/reducers/root'
+import FeatureToggle from '@/ui/FeatureToggle'
+import { AuthFingerprint } from './AuthFingerprint'
+import AuthHeader from './AuthHeader'
+import { authByPassword } from './actions'
+import { DatabasePicker } from './DatabasePicker'
+import { LoggedUserAuthForm } from './LoggedUserAuthForm'
+import { NewUserAuthForm } from './NewUserAuthForm'
+import { useAuthError } from './useAuthError'
+import { useDatabaseChoice } from './useDatabaseChoice'
+
+type Params = { profile?: Profile; fingerprint?: boolean; hideCancel?: boolean }
+
+export default function AuthUserPwdScreen() {
+  const { goBack } = useNavigation()
+  const { profile, fingerprint, hideCancel } = useParams<Params>()
+  useSetupPrompt()
+
+  return (
+    <>
+      <AuthHeader isNewUser={!profile} action={hideCancel ? undefined : goBack} />
+      {profile ? <SavedUserLogin profile={profile} /> : <NewUserLogin />}
+      {profile && fingerprint && <AuthFingerprint userId={profile.userId} />}
+    </>
+  )
+}
+
+function SavedUserLogin({ profile }: { profile: Profile }) {
+  const dispatch = useAppDispatch()
+  return (
+    <LoggedUserAuthForm
+      profile={profile}
+      error={useAuthError()}
+      onSubmit={password => dispatch(authByPassword(profile.username, password, false, profile.database))}
+    />
+  )
+}
+
+/** Without the customer whose login has just added the profile, and who may come back to repeat it. */
+const getSavedUsernames = ({ profiles, session }: RootState, database: CoreVersion | undefined) =>
+  Object.values(profiles.entities)
+    .filter(profile => profile.database?.id === database?.id && profile.userId !== session.user)
+    .map(profile => profile.username)
+
+function NewUserLogin() {
+  const dispatch = useAppDispatch()
+  const { databases, chosen, choose } = useDatabaseChoice()
+  const savedUsernames = useAppSelector(state => getSavedUsernames(state, chosen), shallowEqual)
+
+  return (
+    <NewUserAuthForm
+      savedUsernames={savedUsernames}
+      error={useAuthError()}
+      onSubmit={({ username, password, isAnonymous }) =>
+        dispatch(authByPassword(username, password, isAnonymous, chosen))
+      }
+      footer={
+        <>
+          <FeatureToggle featureKey="database">
+            {chosen && <DatabasePicker databases={databases} chosen={chosen} onChoose={choose} />}
+          </FeatureToggle>
+          <PublicLinks selectedDatabase={chosen?.id} />
+        </>
+      }
+    />
+  )
+}

@@ -1,0 +1,47 @@
+import { useIntl } from 'react-intl'
+import type { BankContacts } from '@/api/records/contacts'
+import { getOpenAccountConditions } from '@/features/openAccount/actions'
+import { Disclaimer } from '@/features/openAccount/Disclaimer'
+import { useNavigation } from '@/navigation/hooks'
+import { alerts } from '@/platform/alerts'
+import { links } from '@/platform/links'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import FeatureToggle from '@/ui/FeatureToggle'
+import { reportUnexpected } from '@/ui/form/reportUnexpected'
+
+function findPhone({ contacts, types }: BankContacts) {
+  const phone = types.find(({ type }) => type === 'phone')
+  return contacts[0]?.contacts.find(({ type }) => type === phone?.id)?.contact
+}
+
+/** For who is no customer yet: a bank opens accounts in the application, or says where it does. */
+export function OpenAccountOffer() {
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+  const { navigate } = useNavigation()
+  const contacts = useAppSelector(state => state.bank.recoveryContacts)
+  const bank = intl.formatMessage({ id: 'bank.name' })
+
+  const openAccount = () => dispatch(getOpenAccountConditions()).then(() => navigate('OpenAccount'), reportUnexpected)
+
+  function explain() {
+    const phone = contacts && findPhone(contacts)?.replace(/\s/g, '')
+    const call = { text: intl.formatMessage({ id: 'contact.call' }), onPress: () => links.open(`tel:${phone}`) }
+    alerts.show({
+      title: intl.formatMessage({ id: 'auth.newAccount.title' }),
+      message: intl.formatMessage({ id: 'auth.newAccount.message' }, { bank }),
+      buttons: [{ text: intl.formatMessage({ id: 'app.cancel' }), style: 'cancel' }, ...(phone ? [call] : [])],
+    })
+  }
+
+  return (
+    <>
+      <FeatureToggle featureKey="openBankAccountScreen">
+        <Disclaimer bank={bank} onPress={openAccount} />
+      </FeatureToggle>
+      <FeatureToggle featureKey="openBankAccountAlert">
+        <Disclaimer bank={bank} onPress={explain} />
+      </FeatureToggle>
+    </>
+  )
+}
