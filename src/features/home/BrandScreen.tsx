@@ -23,6 +23,6 @@ export function BrandScreen({ children }: { children?: ReactNode }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  above: { flex: 2, alignItems: 'center', justifyContent: 'center', paddingTop: markSide / 2 },
-  below: { flex: 3 },
+  above: { height: '40%', alignItems: 'center', justifyContent: 'center', paddingTop: markSide / 2 },
+  below: { flex: 1 },
 })
