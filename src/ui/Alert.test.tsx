@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { Button } from 'react-native'
 import { object, string } from 'yup'
 import { renderInApp } from '@/mocks/renderInApp'
+import { renderWithState } from '@/mocks/renderWithState'
 import Alert, { type AlertProps } from './Alert'
 
 const onAccept = jest.fn()
@@ -61,4 +62,12 @@ test('what was typed and cancelled is neither shown nor accepted at the next ope
   expect(screen.getByTestId('alertInput')).toHaveDisplayValue('Household')
   await press('OK')
   expect(onAccept.mock.calls).toEqual([['Household']])
+})
+
+test('a second Enter while the dialog fades is not a second answer', async () => {
+  const show = await renderWithState(true, isVisible => <Alert title="Rename" hasInput {...{ isVisible, onAccept }} />)
+  await fireEvent(screen.getByTestId('alertInput'), 'submitEditing')
+  await show(false)
+  await fireEvent(screen.getByTestId('alertInput'), 'submitEditing')
+  expect(onAccept).toHaveBeenCalledTimes(1)
 })

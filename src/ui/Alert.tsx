@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { lazy, Suspense, useState } from 'react'
 import { type IntlShape, useIntl } from 'react-intl'
 import { Platform, ScrollView, type TextInputProps, View, type ViewStyle } from 'react-native'
 import type { Schema } from 'yup'
@@ -6,10 +6,12 @@ import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
-import AnimatedTextField from './AnimatedTextField'
 import Modal from './Modal'
 import Text from './Text'
 import Touchable, { minimumTarget } from './Touchable'
+
+// The alerts of the first screen hold no input, and must not wait for the form widgets.
+const AnimatedTextField = lazy(() => import('./AnimatedTextField'))
 
 export type AlertProps = {
   title: string
@@ -51,7 +53,9 @@ export function DAlert(props: Props) {
       onModalHide={onModalHide}
       style={style.screen}
     >
-      <Dialog {...props} />
+      <Suspense>
+        <Dialog {...props} />
+      </Suspense>
     </Modal>
   )
 }
@@ -60,6 +64,7 @@ DAlert.displayName = 'Alert'
 function Dialog({
   title,
   description,
+  isVisible,
   hasInput,
   defaultValue = '',
   textInputProps,
@@ -97,16 +102,12 @@ function Dialog({
   }
 
   function accept() {
-    if (check(value)) onAccept(value)
+    // The input keeps the focus while the dialog fades, and a second Enter would answer twice.
+    if (isVisible && check(value)) onAccept(value)
   }
 
   const button = (testID: string, label: string, onPress?: () => void, refused = false) => (
-    <Touchable.Opacity
-      testID={testID}
-      disabled={refused && !showError}
-      onPress={() => onPress?.()}
-      style={style.button}
-    >
+    <Touchable.Opacity testID={testID} disabled={refused && !showError} onPress={onPress} style={style.button}>
       <Text type="bodybold" color={refused ? 'dark-light' : 'primary'} align="center" numberOfLines={2}>
         {label}
       </Text>
@@ -117,7 +118,7 @@ function Dialog({
     // A browser gives the focus to the dialog, not to a button that the next typed space would press.
     <View role="alertdialog" aria-label={title} tabIndex={-1} style={style.panel}>
       <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled" contentContainerStyle={style.body}>
-        <Text type="headline" align={look.align} numberOfLines={0}>
+        <Text role="heading" type="headline" align={look.align} numberOfLines={0}>
           {title}
         </Text>
         {description ? (
@@ -135,6 +136,7 @@ function Dialog({
               textInputProps: {
                 'aria-label': title,
                 autoFocus: true,
+                blurOnSubmit: false,
                 onSubmitEditing: accept,
                 ...textInputProps,
                 value,

@@ -45,7 +45,7 @@ export function DAnimatedHeader({
         <Animated.View style={[style.touchArea, { transform: [{ translateY: touchable }] }]}>
           <Touchable.WithoutFeedback
             aria-label={intl.formatMessage({ id: 'app.close' })}
-            onPress={() => onOverlayPress?.()}
+            onPress={onOverlayPress}
             testID="headerOverlay"
             style={style.fill}
           />

@@ -27,7 +27,7 @@ export function DAnimatedTextField(props: Themed<AnimatedTextFieldProps, typeof 
   const transform = [{ translateY: between(progress, 0, -lift) }, { scale: between(progress, 1, 0.8) }]
 
   return (
-    <View style={[style.container, style.parent]}>
+    <View style={[{ paddingTop: lift }, style.parent]}>
       <FieldRow field={props} focused={focused} iconSize="xxs">
         {/* A placeholder would show through the resting label. */}
         <Input {...input} textInputProps={{ ...input.textInputProps, ...(label && !raised && { placeholder: '' }) }} />
@@ -46,7 +46,6 @@ DAnimatedTextField.displayName = 'AnimatedTextField'
 
 const styles = () =>
   StyleSheet.create({
-    container: { paddingTop: spacings.sm },
     label: {
       position: 'absolute',
       top: 0,

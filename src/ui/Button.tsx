@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { inject, type Themed } from '@/theme/inject'
+import { legible } from '@/theme/legible'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
@@ -37,7 +38,6 @@ function labelType(type: ButtonType, besideIcon: boolean): TextType {
 
 export function DButton({
   type = 'fill',
-  onPress,
   iconLeft,
   iconRight,
   iconTop,
@@ -55,17 +55,17 @@ export function DButton({
     name ? <Icon name={name} size={iconSize} fill={style.text.color} style={place} /> : null
 
   return (
-    <Touchable.Opacity
-      {...touchable}
-      onPress={() => onPress()}
-      hitSlop={hitSlop[hitSlopSize]}
-      style={[style.button, style.parent]}
-    >
+    <Touchable.Opacity {...touchable} hitSlop={hitSlop[hitSlopSize]} style={[style.button, style.parent]}>
       <View style={[layout.content, iconTop || iconBottom ? layout.column : layout.row]}>
         {icon(iconLeft, layout.iconLeft)}
         {icon(iconTop, layout.iconTop)}
         {typeof children === 'string' ? (
-          <Text type={labelType(type, Boolean(iconLeft || iconRight))} style={[layout.label, style.text]}>
+          <Text
+            type={labelType(type, Boolean(iconLeft || iconRight))}
+            align="center"
+            numberOfLines={2}
+            style={[layout.label, style.text]}
+          >
             {children}
           </Text>
         ) : (
@@ -83,10 +83,11 @@ function looks(theme: Theme, { disabled, contrast, rounded }: ButtonProps) {
   const white = theme.color('white')
   const primary = theme.color('primary')
   const muted = theme.color('dark', 'lighter')
-  const ownColor = disabled ? muted : primary
-  const main = contrast ? white : ownColor
+  const faded = theme.color('white', 'main', 'primary')
   const dimmed = theme.color('dark', 'main', 'primary')
-  const disabledInk = contrast ? white : dimmed
+  const [enabledColor, disabledColor] = contrast ? [white, faded] : [primary, muted]
+  const main = disabled ? disabledColor : enabledColor
+  const disabledInk = contrast ? faded : dimmed
   const lineInk = disabled ? disabledInk : main
   const onFill = contrast ? primary : white
   const corners = rounded && { borderRadius: spacings.xxl }
@@ -94,8 +95,9 @@ function looks(theme: Theme, { disabled, contrast, rounded }: ButtonProps) {
     paddingVertical,
     paddingHorizontal,
   })
+  const onTint = (variant: 'light' | 'lighter') => legible(primary, theme.color('primary', variant))
   const tinted = (variant: 'light' | 'lighter') => ({
-    ink: disabled ? white : primary,
+    ink: disabled ? dimmed : onTint(variant),
     box: { ...corners, backgroundColor: disabled ? muted : theme.color('primary', variant) },
   })
 
@@ -103,14 +105,18 @@ function looks(theme: Theme, { disabled, contrast, rounded }: ButtonProps) {
     fill: { ink: disabled ? dimmed : onFill, box: { ...corners, backgroundColor: main } },
     outline: { ink: lineInk, box: { ...corners, ...padding(spacings.xs), borderWidth: 1, borderColor: main } },
     rounded: {
-      ink: white,
-      box: { ...padding(spacings.xxs, spacings.xs), backgroundColor: theme.color('dark'), borderRadius: spacings.sm },
+      ink: disabled ? dimmed : white,
+      box: {
+        ...padding(spacings.xxs, spacings.xs),
+        backgroundColor: disabled ? muted : theme.color('dark'),
+        borderRadius: spacings.sm,
+      },
     },
-    link: { ink: main, box: padding(0) },
+    link: { ink: lineInk, box: padding(0) },
     light: tinted('light'),
     lighter: tinted('lighter'),
     transparent: { ink: lineInk, box: {} },
-    progress: { ink: primary, box: { backgroundColor: 'transparent' } },
+    progress: { ink: onTint('light'), box: { backgroundColor: 'transparent' } },
   } satisfies Record<ButtonType, { ink: string; box: ViewStyle }>
 }
 

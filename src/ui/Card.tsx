@@ -43,10 +43,9 @@ export function DCard({
   const surface = { ...props, style: [style.card, style.parent] }
   if (touch === 'simple') return <View {...surface} />
 
-  const press = () => onPress?.()
-  if (touch === 'opacity') return <Touchable.Opacity {...surface} onPress={press} activeOpacity={activeOpacity} />
+  if (touch === 'opacity') return <Touchable.Opacity {...surface} onPress={onPress} activeOpacity={activeOpacity} />
   // Not dimmed as well: the underlay is the ground of the card itself, and would fade with it.
-  return <Touchable.Highlight {...surface} onPress={press} underlayColor={underlayColor} />
+  return <Touchable.Highlight {...surface} onPress={onPress} underlayColor={underlayColor} />
 }
 DCard.displayName = 'Card'
 

@@ -24,7 +24,7 @@ export function DEmptyState({ titleId, messageId, icon, style, children }: Theme
   return (
     <View style={[style.container, style.parent]}>
       {icon ? <Icon name={icon} size="xxl" /> : null}
-      <Text type="bodybold" align="center" numberOfLines={2} style={style.title}>
+      <Text role="heading" type="bodybold" align="center" numberOfLines={2} style={style.title}>
         {intl.formatMessage({ id: titleId })}
       </Text>
       <Text type="footnote" color="dark-light" align="center" numberOfLines={0} style={style.message}>

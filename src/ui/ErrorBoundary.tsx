@@ -43,7 +43,7 @@ function DErrorBoundaryBody({ failure, style }: Themed<{ failure: string }, type
         headerLeft={<IconButton testID="back" name="chevron-left" size="xs" noGutter noBackground onPress={goBack} />}
       />
       <View role="alert" style={style.notice}>
-        <Text type="headline" align="center" numberOfLines={0} style={style.title}>
+        <Text role="heading" type="headline" align="center" numberOfLines={0} style={style.title}>
           {intl.formatMessage({ id: 'app.unavailable' })}
         </Text>
         <Text type="callout" color="dark-light" align="center" numberOfLines={0}>

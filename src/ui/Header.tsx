@@ -48,7 +48,7 @@ function Action({ title, onPress, arrow, position = 'right', testID }: ActionPro
     arrow && position === side && <Icon name={`chevron-${side}`} size="sm" color="primary" style={style} />
 
   return (
-    <Touchable.Opacity onPress={() => onPress?.()} testID={testID} style={styles.action}>
+    <Touchable.Opacity onPress={onPress} testID={testID} style={styles.action}>
       {chevron('left', styles.chevronBefore)}
       <Text type="callout" color="primary">
         {title}

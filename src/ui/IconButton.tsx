@@ -48,7 +48,6 @@ const usualMeanings: Partial<Record<string, MessageId>> = {
 
 export function DIconButton({
   name,
-  onPress,
   size = 'sm',
   label,
   type,
@@ -71,7 +70,6 @@ export function DIconButton({
       <Touchable.Opacity
         aria-label={meaning && intl.formatMessage({ id: meaning })}
         {...touchable}
-        onPress={() => onPress()}
         hitSlop={hitSlopSize && hitSlop[hitSlopSize]}
         style={style.target}
       >

@@ -153,7 +153,7 @@ const styles = (theme: Theme, { outline, bold = true, disabled }: InputProps) =>
       ...theme.textSetting('ms'),
       fontFamily: theme.fontFamily(),
       fontWeight: theme.weight(bold ? 'bold' : 'normal'),
-      color: theme.color('dark', 'main', disabled ? 'secondary' : 'solid'),
+      color: theme.color('dark', 'main', disabled ? 'primary' : 'solid'),
       // The container shows the focus.
       outlineStyle: 'solid',
       outlineWidth: 0,

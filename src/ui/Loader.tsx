@@ -1,15 +1,22 @@
+import { useEffect } from 'react'
 import { useIntl } from 'react-intl'
 import { Animated, StyleSheet } from 'react-native'
 import LoaderIndicator from './LoaderIndicator'
 import { InFront } from './layers/InFront'
+import { layers } from './layers/layers'
 import { useKeyLock } from './layers/useKeyLock'
 import { usePresence } from './layers/usePresence'
 
 /** Darkens the whole application, open modals included, and takes every touch while a request is in flight. */
 export default function Loader({ requests }: { requests: readonly string[] }) {
   const intl = useIntl()
-  const { present, progress } = usePresence(requests.length > 0, { duration: 200 })
+  const isBusy = requests.length > 0
+  const { present, progress } = usePresence(isBusy, { duration: 200 })
   useKeyLock(present)
+  useEffect(() => {
+    layers.setBusy(isBusy)
+    return () => layers.setBusy(false)
+  }, [isBusy])
   if (!present) return null
 
   return (

@@ -86,6 +86,17 @@ test('the back button goes to the frontmost dialog, and one that cannot be dismi
   expect(pressBack()).toBe(false)
 })
 
+test('a panel cannot be closed while the loader covers it', async () => {
+  const show = await stage({ panel: true, requests: ['CONFIRM'] })
+  expect(pressBack()).toBe(true)
+  for (const window of windows()) await fireEvent(window, 'requestClose')
+  expect(onModalClose).not.toHaveBeenCalled()
+
+  await show({ panel: true })
+  pressBack()
+  expect(onModalClose).toHaveBeenCalledTimes(1)
+})
+
 test.each([
   { name: 'closes', next: { offline: true } },
   { name: 'is removed', next: { offline: true, mounted: false } },

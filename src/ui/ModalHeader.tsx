@@ -16,7 +16,7 @@ export function DModalHeader({ label, date, onModalClose }: Props) {
     <View style={styles.header}>
       <View style={styles.texts}>
         {label ? (
-          <Text type="caption" color="dark-light" style={styles.label}>
+          <Text role="heading" type="caption" color="dark-light" numberOfLines={2} style={styles.label}>
             {label}
           </Text>
         ) : null}
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     paddingTop: spacings.md,
     marginBottom: spacings.lg,
   },
-  texts: { flex: 1, flexDirection: 'row', columnGap: spacings.xs, marginHorizontal: spacings.xs },
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: spacings.xs, marginHorizontal: spacings.xs },
   label: { flexShrink: 1 },
 })
 

@@ -33,7 +33,7 @@ export function DPagination({ length, activeIndex, onSelect, style }: Themed<Pro
           aria-label={intl.formatMessage({ id: 'app.page' }, { page: index + 1, count: length })}
           debouncePress={false}
           onPress={() => onSelect(index)}
-          style={style.target}
+          style={[style.target, { width: minimumTarget }]}
         >
           <View style={[style.line, index === activeIndex && style.active]} />
         </Touchable.Opacity>
@@ -70,7 +70,6 @@ const styles = (theme: Theme, { float, contrast, activeColor, inactiveColor }: P
           { marginVertical: spacings.md - (minimumTarget - lineHeight) / 2 }),
     },
     target: {
-      width: minimumTarget,
       minHeight: minimumTarget,
       flexShrink: 1,
       justifyContent: 'center',

@@ -82,7 +82,7 @@ export function DPicker<Value>({
         style={style.panel}
       >
         {label ? (
-          <Text type="headline" numberOfLines={2} style={style.heading}>
+          <Text role="heading" type="headline" numberOfLines={2} style={style.heading}>
             {label}
           </Text>
         ) : null}

@@ -43,7 +43,7 @@ export function DPill({
       {...{ [chosen]: active }}
       hitSlop={{ top: pillTouchMargin, bottom: pillTouchMargin }}
       debouncePress={false}
-      onPress={() => onPress()}
+      onPress={onPress}
       style={[style.pill, style.parent]}
     >
       <Icon name={iconLeft} size={iconSize} color={ink} />

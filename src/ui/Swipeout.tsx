@@ -35,7 +35,7 @@ export default function Swipeout({
 
   const side = (buttons: SwipeButton[], buttonWidth: number) =>
     buttons.length > 0 && (
-      <View onTouchEnd={() => close(true)} style={styles.side}>
+      <View onTouchEnd={() => close(true)} onPointerUp={() => close(true)} style={styles.side}>
         {buttons.map(({ backgroundColor, component }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the buttons of a row never change places
           <View key={index} style={[styles.button, { backgroundColor, width: buttonWidth }]}>

@@ -1,6 +1,5 @@
 import { type ComponentRef, type ReactNode, type Ref, useRef } from 'react'
 import {
-  type GestureResponderEvent,
   type Insets,
   Platform,
   Pressable,
@@ -18,7 +17,8 @@ const debounceInterval = 500
 /** The least side of anything that a finger must hit, in layout units. */
 export const minimumTarget = 44
 
-export type TouchableProps = Omit<PressableProps, 'children' | 'style' | 'hitSlop' | 'pointerEvents'> & {
+export type TouchableProps = Omit<PressableProps, 'children' | 'style' | 'hitSlop' | 'pointerEvents' | 'onPress'> & {
+  onPress?: () => void
   debouncePress?: boolean
   hitSlop?: Insets
   pointerEvents?: keyof typeof touches
@@ -26,6 +26,9 @@ export type TouchableProps = Omit<PressableProps, 'children' | 'style' | 'hitSlo
   children?: ReactNode
   ref?: Ref<ComponentRef<typeof View>>
 }
+
+// The browser's press areas answer to the space bar by themselves only when they are buttons.
+const choiceRoles: PressableProps['role'][] = ['checkbox', 'combobox', 'radio', 'switch', 'tab']
 
 function PressArea({
   debouncePress = true,
@@ -40,16 +43,24 @@ function PressArea({
   // Only dresses the ring that a browser draws for the keyboard's focus.
   const focusRing = { outlineColor: useTheme().color(), outlineOffset: 2 }
 
-  function press(event: GestureResponderEvent) {
+  function press() {
     // The distance, not the difference: a clock that was set back must not lock the button.
     if (debouncePress && Math.abs(Date.now() - lastPress.current) < debounceInterval) return
     lastPress.current = Date.now()
-    onPress?.(event)
+    onPress?.()
+  }
+
+  const pressOnSpace: PressableProps['onKeyDown'] = event => {
+    if (event.nativeEvent.key !== ' ' || props.disabled) return
+    event.preventDefault()
+    event.stopPropagation()
+    press()
   }
 
   return (
     <Pressable
       role="button"
+      onKeyDown={choiceRoles.includes(props.role) ? pressOnSpace : undefined}
       {...props}
       onPress={press}
       style={({ pressed }) => [focusRing, pointerEvents && touches[pointerEvents], style, pressed && pressedStyle]}

@@ -16,7 +16,9 @@ function PlaceholderScreen({ titleId }: { titleId: MessageId }) {
       <Header
         headerLeft={<IconButton testID="back" name="chevron-left" size="sm" noGutter noBackground onPress={goBack} />}
       >
-        <Text type="headline">{intl.formatMessage({ id: titleId })}</Text>
+        <Text role="heading" type="headline">
+          {intl.formatMessage({ id: titleId })}
+        </Text>
       </Header>
       <EmptyState titleId="app.soon" messageId="app.soon.message" />
     </>

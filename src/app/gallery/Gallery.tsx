@@ -1,6 +1,6 @@
-import { Suspense, useEffect, useMemo, useState } from 'react'
+import { Suspense, useEffect, useMemo, useRef, useState } from 'react'
 import { IntlProvider } from 'react-intl'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { customMessages } from '@/i18n/customMessages'
 import { messages } from '@/i18n/messages'
@@ -62,14 +62,17 @@ type ChoicesProps<Choice> = { choices: Choice[]; chosen: Choice; onChoose: (choi
 
 function Choices<Choice extends string>({ choices, chosen, onChoose }: ChoicesProps<Choice>) {
   const theme = useTheme()
+  const row = useRef<ScrollViewInstance>(null)
+  const reveal = (x: number) => row.current?.scrollTo({ x: x - 2 * spacings.xxxl, animated: false })
   return (
-    <ScrollView horizontal role="tablist" contentContainerStyle={styles.choices}>
+    <ScrollView ref={row} horizontal role="tablist" contentContainerStyle={styles.choices}>
       {choices.map(choice => (
         <Touchable.Opacity
           key={choice}
           role="tab"
           aria-selected={choice === chosen}
           onPress={() => onChoose(choice)}
+          onLayout={({ nativeEvent }) => choice === chosen && reveal(nativeEvent.layout.x)}
           testID={`gallery-${choice}`}
           style={[styles.choice, choice === chosen && { borderColor: theme.color('primary') }]}
         >

@@ -9,22 +9,9 @@ type Props = Omit<TouchableProps, 'role' | 'onPress'> & {
 }
 
 /** The one press area of a switch, a check box or a radio and its label. A pressable row around it hears nothing. */
-export default function Checkable({ checked, onPress, style, ...props }: Props) {
+export default function Checkable({ checked, style, ...props }: Props) {
   return (
-    <Touchable.WithoutFeedback
-      debouncePress={false}
-      {...props}
-      aria-checked={checked}
-      style={[styles.row, style]}
-      onPress={() => onPress()}
-      onKeyDown={event => {
-        // The browser's press areas answer to the space bar only when they are buttons.
-        if (event.nativeEvent.key !== ' ' || props.disabled) return
-        event.preventDefault()
-        event.stopPropagation()
-        onPress()
-      }}
-    />
+    <Touchable.WithoutFeedback debouncePress={false} {...props} aria-checked={checked} style={[styles.row, style]} />
   )
 }
 

@@ -34,7 +34,7 @@ export default function FieldRow({ field, focused, iconSize, children }: Props) 
       <View style={[styles.line, { marginLeft: indent(iconLeft), marginRight: indent(iconRight) }]}>
         {/* Holds the line's height at any text size, so that a message moves nothing. */}
         <View aria-hidden style={styles.strut}>
-          <Text type="caption">{'\u00a0'}</Text>
+          <Text type="footnote">{'\u00a0'}</Text>
         </View>
         <View style={styles.middle}>
           <FormErrorMessage

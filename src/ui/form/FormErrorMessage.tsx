@@ -1,5 +1,7 @@
 import { type ComponentProps, useEffect } from 'react'
 import { AccessibilityInfo, type StyleProp, View, type ViewStyle } from 'react-native'
+import { legible } from '@/theme/legible'
+import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Button from '@/ui/Button'
@@ -16,6 +18,8 @@ type Props = {
 }
 
 export default function FormErrorMessage({ errorMessage, hasLink, onErrorPress, textProps, style }: Props) {
+  const theme = useTheme()
+
   // Phones read it out on request; browsers because of the role.
   useEffect(() => {
     if (errorMessage) AccessibilityInfo.announceForAccessibility(errorMessage)
@@ -23,8 +27,10 @@ export default function FormErrorMessage({ errorMessage, hasLink, onErrorPress, 
 
   if (!errorMessage) return null
 
+  const ink = legible(theme.color('warning'), theme.color('white'))
+  const textStyle = [styles.text, !textProps?.color && { color: ink }]
   const text = (
-    <Text type="captionsmall" color="warning" align="center" numberOfLines={0} style={styles.text} {...textProps}>
+    <Text type="footnote" align="center" numberOfLines={0} style={textStyle} {...textProps}>
       {errorMessage}
     </Text>
   )
@@ -35,7 +41,7 @@ export default function FormErrorMessage({ errorMessage, hasLink, onErrorPress, 
         <Button type="link" testID="errorLink" onPress={() => onErrorPress?.()} style={styles.link}>
           <View style={styles.row}>
             {text}
-            <Icon name="informations" size="xxs" color="warning" />
+            <Icon name="informations" size="xxs" fill={ink} />
           </View>
         </Button>
       ) : (

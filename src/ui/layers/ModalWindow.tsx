@@ -1,6 +1,7 @@
-import { Fragment, type ReactNode, useEffect, useEffectEvent, useId, useLayoutEffect } from 'react'
+import { Fragment, type ReactNode, useEffect, useId, useLayoutEffect } from 'react'
 import { Modal, Platform, StyleSheet, View } from 'react-native'
 import { backButton } from '@/platform/backButton'
+import { useSteadyCallback } from '@/ui/form/useSteadyCallback'
 import { InFront } from './InFront'
 import { frontWindow, layers, sharesWindow, useLayers } from './layers'
 
@@ -16,7 +17,10 @@ export function ModalWindow({ open, label, onRequestClose, children }: Props) {
   const isCovered = useLayers(({ modals }) => level >= 0 && modals.at(-1) !== id)
   const isLender = useLayers(({ lender }) => lender === id)
   const isLendingToNobody = useLayers(({ lender, modals }) => lender === id && modals.length === 0)
-  const requestClose = useEffectEvent(onRequestClose)
+  // Back and Escape pass the loader by, and would close a panel whose answer is on its way to the bank.
+  const requestClose = useSteadyCallback(() => {
+    if (!layers.isBusy()) onRequestClose()
+  })
 
   useLayoutEffect(() => {
     if (!open) return
@@ -29,7 +33,7 @@ export function ModalWindow({ open, label, onRequestClose, children }: Props) {
       unsubscribe()
       layers.close(id)
     }
-  }, [id, open])
+  }, [id, open, requestClose])
 
   useEffect(() => {
     if (isLendingToNobody) layers.stopLending(id)
@@ -39,7 +43,7 @@ export function ModalWindow({ open, label, onRequestClose, children }: Props) {
   const content = open && level >= 0 && (
     <View
       // In a browser the window itself is the dialog.
-      {...(Platform.OS !== 'web' && { role: 'dialog', 'aria-label': label, onAccessibilityEscape: onRequestClose })}
+      {...(Platform.OS !== 'web' && { role: 'dialog', 'aria-label': label, onAccessibilityEscape: requestClose })}
       aria-hidden={sharesWindow && isCovered}
       style={[StyleSheet.absoluteFill, { zIndex: level }]}
     >
@@ -48,9 +52,10 @@ export function ModalWindow({ open, label, onRequestClose, children }: Props) {
   )
 
   if (sharesWindow && !isLender) return content && <InFront>{content}</InFront>
-  if (!sharesWindow && !content) return null
+  // The window opens a moment before its content, so a browser notes where the focus was before an input takes it.
+  if (!sharesWindow && !open) return null
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent aria-label={label} onRequestClose={onRequestClose}>
+    <Modal transparent statusBarTranslucent navigationBarTranslucent aria-label={label} onRequestClose={requestClose}>
       {content}
       <Guests of={id} />
     </Modal>

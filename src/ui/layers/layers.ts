@@ -14,6 +14,8 @@ type Layers = {
   lender?: string
   /** What is drawn in the front window on behalf of others. */
   guests: Readonly<Record<string, ReactNode>>
+  /** The loader covers everything. */
+  isBusy?: boolean
 }
 
 let current: Layers = { modals: [], guests: {} }
@@ -35,6 +37,8 @@ export const layers = {
   stopLending(id: string) {
     if (current.lender === id) update({ lender: current.modals[0] })
   },
+  setBusy: (isBusy: boolean) => update({ isBusy }),
+  isBusy: () => Boolean(current.isBusy),
   setGuest: (id: string, guest: ReactNode) => update({ guests: { ...current.guests, [id]: guest } }),
   removeGuest(id: string) {
     const { [id]: _gone, ...guests } = current.guests

@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
   },
   bottomTab: {
     flex: 1,
-    height: scale.vertical(spacings.lg + spacings.md),
+    minHeight: scale.vertical(spacings.lg + spacings.md),
     gap: spacings.xxxs,
     paddingBottom: scale.vertical(spacings.xxs),
   },

@@ -9,6 +9,13 @@ const duration = 20
 
 const Sample = (props: Partial<ButtonProps>) => <Button onPress={() => {}} testID="sample" {...props} />
 
+const contrasting = (disabled: boolean) =>
+  (['fill', 'outline', 'link'] as const).map(type => (
+    <Sample key={type} type={type} contrast disabled={disabled}>
+      {type}
+    </Sample>
+  ))
+
 export default function Buttons() {
   const [counter, setCounter] = useState(duration)
   useEffect(() => {
@@ -43,11 +50,10 @@ export default function Buttons() {
         <Button.SelectLink>Choose an account</Button.SelectLink>
       </Specimen>
       <Specimen label="Contrast" gradient row>
-        {(['fill', 'outline', 'link'] as const).map(type => (
-          <Sample key={type} type={type} contrast>
-            {type}
-          </Sample>
-        ))}
+        {contrasting(false)}
+      </Specimen>
+      <Specimen label="Contrast, disabled" gradient row>
+        {contrasting(true)}
       </Specimen>
       <Specimen label="Progress">
         <Button.Progress testID="resend" invert duration={duration} counter={counter}>

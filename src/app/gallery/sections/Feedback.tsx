@@ -1,6 +1,43 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { createStackNavigator } from '@/navigation/createStackNavigator'
+import { IndependentNavigator } from '@/navigation/IndependentNavigator'
+import Button from '@/ui/Button'
 import EmptyState from '@/ui/EmptyState'
 import LoaderIndicator from '@/ui/LoaderIndicator'
+import Preloader from '@/ui/Preloader'
+import Text from '@/ui/Text'
 import Specimen from '../Specimen'
+
+function Preloading() {
+  const [visit, setVisit] = useState(0)
+  const [ids, setIds] = useState<string[]>([])
+  const actions = { data: () => setIds(['a']), 'no data': () => setIds([]), again: () => setVisit(visit + 1) }
+  return (
+    <>
+      <Specimen label="Preloader" flush style={{ height: 140, overflow: 'hidden' }}>
+        <Preloader
+          key={visit}
+          watch={ids}
+          waitFor={(_, current, done) => done(current.length > 0)}
+          empty={<EmptyState titleId="app.unavailable" messageId="app.unavailable.message" />}
+        >
+          <Text align="center">What the screen shows</Text>
+        </Preloader>
+      </Specimen>
+      <Specimen label="The bank's reply" row>
+        {Object.entries(actions).map(([name, onPress]) => (
+          <Button key={name} type="outline" testID={name} onPress={onPress}>
+            {name}
+          </Button>
+        ))}
+      </Specimen>
+    </>
+  )
+}
+
+// A preloader lives in a route.
+const preloading = createStackNavigator({ Preloading: { screen: Preloading } })
 
 export default function Feedback() {
   return (
@@ -17,6 +54,9 @@ export default function Feedback() {
       <Specimen label="Empty state" flush style={{ height: 140 }}>
         <EmptyState titleId="app.unavailable" messageId="app.unavailable.message" />
       </Specimen>
+      <View style={{ height: 320 }}>
+        <IndependentNavigator navigator={preloading} />
+      </View>
     </>
   )
 }
