@@ -10,7 +10,14 @@ export const settled = (page: Page) => expect(page.getByTestId('loader')).toBeHi
 /** Starts the application and opens its login: the new user's form, or the saved customer's password or PIN. */
 export async function openLogin(page: Page) {
   await page.goto('/')
-  await shown(page, 'login').click()
+  await goToLogin(page)
+}
+
+/** The same from the first screen of a running application, as after a logout. */
+export async function goToLogin(page: Page) {
+  // The onboarding's pictures replace the plain link with a button of their own.
+  const home = page.getByTestId('home')
+  await home.getByTestId('login').or(home.getByTestId('header')).filter({ visible: true }).click()
   await expect(shown(page, 'password').or(shown(page, 'inputPin0'))).toBeVisible()
   await settled(page)
 }
