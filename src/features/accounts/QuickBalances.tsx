@@ -41,12 +41,5 @@ function Balance({ account: { name, balance, currency, number } }: { account: Cu
 
 const styles = StyleSheet.create({
   disc: { alignSelf: 'center', justifyContent: 'center', padding: spacings.sm, borderRadius: largestDisc },
-  amount: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'baseline',
-    justifyContent: 'center',
-    columnGap: spacings.xxs,
-    marginVertical: spacings.xs,
-  },
+  amount: { alignItems: 'center', marginVertical: spacings.xs },
 })

@@ -24,7 +24,7 @@ export function PublicLinks({ selectedDatabase }: { selectedDatabase: string | u
         <Link
           testID="exchangeRates"
           icon="dollar-sign"
-          labelId="exchange.title"
+          labelId="home.exchangeRates"
           onPress={() => navigate('ExchangeRate', { selectedDatabase })}
         />
       </FeatureToggle>

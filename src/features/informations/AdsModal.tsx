@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl'
+import { StyleSheet, View } from 'react-native'
 import type { InformationImage } from '@/api/records/informations'
 import { spacings } from '@/theme/spacings'
 import Modal from '@/ui/Modal'
@@ -6,18 +7,25 @@ import Slideshow from './Slideshow'
 
 type Props = { ads: InformationImage[]; isModalVisible: boolean; onModalClose: () => void }
 
-const corner = { top: spacings.xxs, right: spacings.xxs }
-
 export default function AdsModal({ ads, isModalVisible, onModalClose }: Props) {
   const intl = useIntl()
   return (
     <Modal
       float
+      backdropOpacity={0.8}
       modalVisible={isModalVisible}
       onModalClose={onModalClose}
       aria-label={intl.formatMessage({ id: 'home.ads' })}
     >
-      <Slideshow images={ads} closeButton={{ testID: 'closeAds', onPress: onModalClose, style: corner }} />
+      {/* Takes a browser's focus, which would ring the close button before any key is pressed. */}
+      <View tabIndex={-1} style={styles.page}>
+        <Slideshow images={ads} closeButton={{ testID: 'closeAds', onPress: onModalClose, style: styles.corner }} />
+      </View>
     </Modal>
   )
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
+  corner: { top: spacings.xxs, right: spacings.xxs },
+})
