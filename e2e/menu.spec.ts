@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test'
+import { goToLogin, logIn, submitLogin } from './support/steps.ts'
+import { expect, test } from './support/test.ts'
+
+const widgets = (page: Page) => page.getByTestId(/^widget-/)
+const rows = (page: Page) => page.getByTestId(/^menu-/)
+const selectedTab = (page: Page) => page.getByRole('tab', { selected: true })
+// A closed drawer is still in the page, but out of everybody's reach.
+const openDrawer = (page: Page) => page.locator('[data-testid=drawer]:not([inert] *)')
+const title = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true })
+
+test('each customer is offered what they may use, and nothing of the one before', async ({ page, bank }) => {
+  await logIn(page, 'ana', 'sandbox1')
+  await expect(page.getByTestId('dashboard')).toContainText('Olá Ana Ribeiro')
+  await expect(widgets(page)).toHaveText([
+    /Transferir/,
+    /serviços/,
+    /cartões/,
+    /Objetivos.*Novo/,
+    /Levantar/,
+    /Cheques/,
+  ])
+  await page.getByTestId('tab-More').click()
+  await page.getByTestId('menu-FOLDER23').click()
+  await expect(rows(page)).toContainText(['Contas à ordem', 'Créditos', 'Finanças pessoais'])
+  await expect(page.getByTestId('menu-pending-operations')).toHaveCount(0)
+  await page.getByTestId('logout').click()
+  await page.getByTestId('alertAccept').click()
+
+  bank.disturb('users/permissions', { hold: true })
+  await goToLogin(page)
+  await submitLogin(page, 'atlantico', 'sandbox2')
+  await expect(page.getByTestId('dashboard')).toContainText('Atlântico')
+  await expect(page.getByTestId('drawer')).toContainText('Atlântico')
+  await expect(widgets(page).or(rows(page))).toHaveCount(0)
+
+  bank.restore()
+  await expect(widgets(page)).toHaveText([/Transferir/, /serviços/, /pendentes/, /cartões/, /Cheques/])
+  await page.getByTestId('openMenu').click()
+  await page.getByTestId('menu-FOLDER23').click()
+  await expect(rows(page)).toContainText(['Contas à ordem', 'Operações pendentes'])
+  await expect(page.getByTestId(/^menu-(credit-accounts|personal-finances)$/)).toHaveCount(0)
+})
+
+test('the drawer, the tabs and the back button lead through the private area', async ({ page }) => {
+  await logIn(page, 'ana', 'sandbox1')
+
+  await test.step('"More" opens the drawer and selects nothing; back closes it', async () => {
+    await page.getByTestId('tab-Accounts').click()
+    await page.getByTestId('tab-More').click()
+    await expect(openDrawer(page)).toBeInViewport()
+    await page.goBack()
+    await expect(openDrawer(page)).toHaveCount(0)
+    await expect(selectedTab(page)).toHaveText('Contas')
+  })
+
+  await test.step('an entry opens its screen above the tab bar, and is marked the next time', async () => {
+    await page.getByTestId('tab-More').click()
+    await page.getByTestId('menu-FOLDER28').click()
+    await page.getByTestId('menu-scheduled-transfers').click()
+    await expect(title(page, 'Transferências Agendadas')).toBeVisible()
+    await expect(selectedTab(page)).toHaveText('Mais')
+    await page.getByTestId('tab-More').click()
+    await expect(page.getByTestId('menu-scheduled-transfers')).toHaveAttribute('aria-current', 'page')
+  })
+
+  await test.step('the exchange rates are the private ones', async () => {
+    await page.getByTestId('menu-exchange-rate').click()
+    await expect(title(page, 'Consulta de Câmbios')).toBeVisible()
+    await expect(selectedTab(page)).toHaveText('Mais')
+  })
+
+  await test.step('back leads to the dashboard, and there asks before it logs out', async () => {
+    await page.goBack()
+    await expect(selectedTab(page)).toHaveText('Início')
+    await page.getByTestId('widget-service-payments').click()
+    await expect(title(page, 'Pagamento de serviços')).toBeVisible()
+    await page.getByRole('button', { name: 'Voltar' }).click()
+    await expect(selectedTab(page)).toHaveText('Início')
+
+    await page.goBack()
+    await page.getByTestId('alertAccept').click()
+    await expect(page.getByTestId('home')).toBeVisible()
+  })
+})
+
+test('menus that fail to load are offered again until they come', async ({ page, bank }) => {
+  bank.disturb('users/permissions', { refuse: { status: 500 }, times: 1 })
+  bank.disturb('app/menus', { drop: true })
+  await logIn(page, 'ana', 'sandbox1')
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click()
+  expect(bank.requests('app/menus')).toEqual([])
+
+  await page.getByTestId('dashboardRetry').click()
+  await expect.poll(() => bank.requests('app/menus')).not.toEqual([])
+  await page.getByTestId('tab-More').click()
+  bank.restore()
+  await page.getByTestId('drawerRetry').click()
+
+  await expect(page.getByTestId('menu-checks')).toBeVisible()
+  await expect(widgets(page)).toHaveCount(6)
+  await expect(page.getByTestId(/Retry$/)).toHaveCount(0)
+  expect(bank.requests('login/password')).toHaveLength(1)
+})

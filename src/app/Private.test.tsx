@@ -1,0 +1,78 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { menus } from '@/features/menu/actions'
+import { mockStore } from '@/mocks/mockStore'
+import { renderInApp } from '@/mocks/renderInApp'
+import { loggedIn, savedProfile } from '@/mocks/samples'
+import { navigate } from '@/navigation/actions'
+import { getActiveRoutes, isDrawerOpen } from '@/navigation/getCurrentRoute'
+import { NavigationRoot } from '@/navigation/NavigationRoot'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import ErrorBoundary from '@/ui/ErrorBoundary'
+import { menuRoutes } from '@/utils/constants'
+import { landingRoutes } from './OperationsNavigator'
+import { Private } from './Private'
+import { DRootRouter } from './RootRouter'
+
+function routesAfter(...names: string[]) {
+  const { store } = mockStore({ navigator: DRootRouter })
+  for (const name of names) store.dispatch(navigate(name))
+  return getActiveRoutes(store.getState().nav).map(({ routeName }) => routeName)
+}
+
+// The bill payments of other editions.
+const unregistered = ['PaymentsNetVend', 'PaymentsTopup', 'PaymentsDstv']
+const targets = Object.values(menuRoutes).filter(name => !unregistered.includes(name))
+
+test.each(['Dashboard', 'TermAccounts', 'TaxesPayments'])(
+  'from %s every menu entry leads to a private screen that shows the tab bar',
+  from => {
+    const astray = targets.filter(target => {
+      const routes = routesAfter('Private', from, target)
+      const showsTabBar = !routes.includes('More') || landingRoutes.includes(routes.at(-1) ?? '')
+      return !(routes.includes('Private') && routes.includes(target) && showsTabBar)
+    })
+    expect(astray).toEqual([])
+  },
+)
+
+test.each(['Home', 'AuthUserPwd', 'Contacts', 'Maps'])('from %s the public pages stay public', from => {
+  const areas = ['ExchangeRate', 'Maps', 'Contacts'].map(target => routesAfter(from, target)[1])
+  expect(areas).toEqual(['Public', 'Public', 'Public'])
+})
+
+test('the next session starts at the dashboard', () => {
+  expect(routesAfter('Private', 'Cards', 'Public', 'Private').at(-1)).toBe('Dashboard')
+})
+
+function PrivateArea() {
+  const nav = useAppSelector(state => state.nav)
+  return <NavigationRoot navigator={Private} state={nav} dispatch={useAppDispatch()} ErrorBoundary={ErrorBoundary} />
+}
+
+// The drawer uncovers its content in an animation, which doesn't run here.
+const row = (id: string) => screen.getByTestId(`menu-${id}`, { includeHiddenElements: true })
+
+test('an entry that is still to come is marked and opens nothing; another closes the drawer on its screen', async () => {
+  const entries = [
+    { id: 'patrimony', title: 'Position', state: 'soon' },
+    { id: 'exchange-rate', title: 'Rates' },
+  ]
+  const { store } = await renderInApp(<PrivateArea />, {
+    navigator: Private,
+    state: loggedIn(
+      savedProfile({ sessionTimeout: 3_600_000 }, { permissions: ['getIntegratedPosition', 'getExchangeRates'] }),
+    ),
+    replies: { 'GET app/menus': { 'main-menu': entries, 'dashboard-menu': entries } },
+  })
+  await act(() => store.dispatch(menus()))
+  expect(screen.getByTestId('widget-patrimony')).toBeDisabled()
+
+  await fireEvent.press(screen.getByTestId('tab-More'))
+  expect(row('patrimony')).toHaveTextContent(/Soon/)
+  await fireEvent.press(row('patrimony'))
+  expect(isDrawerOpen(store.getState().nav)).toBe(true)
+
+  await fireEvent.press(row('exchange-rate'))
+  expect(isDrawerOpen(store.getState().nav)).toBe(false)
+  expect(screen.getByText('Exchange Rates')).toBeVisible()
+})
