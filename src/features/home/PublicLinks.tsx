@@ -24,7 +24,7 @@ export function PublicLinks({ selectedDatabase }: { selectedDatabase: string | u
         <Link
           testID="exchangeRates"
           icon="dollar-sign"
-          labelId="home.exchangeRates"
+          labelId="exchange.public.title"
           onPress={() => navigate('ExchangeRate', { selectedDatabase })}
         />
       </FeatureToggle>

@@ -5,7 +5,6 @@ export const auth = {
 
   'home.ads': { PT: 'Publicidade', EN: 'Advertising' },
   'home.bankUnreachable': { PT: 'Não foi possível contactar o banco.', EN: 'The bank could not be reached.' },
-  'home.exchangeRates': { PT: 'Câmbios', EN: 'Exchange' },
   'home.retry': { PT: 'Tentar novamente', EN: 'Try again' },
   'home.startFailed.message': {
     PT: 'A aplicação não conseguiu obter a sua configuração. Verifique a ligação à Internet e tente novamente.',
