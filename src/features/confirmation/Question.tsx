@@ -18,7 +18,7 @@ export default function Question({ type, hideMessage, children }: Props) {
       </Text>
       {children}
       {!hideMessage && (
-        <Text type="caption" color="dark-light-solid" align="center" numberOfLines={0}>
+        <Text type="footnote" color="dark-light-solid" align="center" numberOfLines={0}>
           {intl.formatMessage({ id: `confirmations.${type}.message` })}
         </Text>
       )}

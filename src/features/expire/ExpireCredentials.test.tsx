@@ -18,7 +18,7 @@ test.each([
   )
 
   for (const [index, field] of ['oldValue', 'newValue', 'repeatNewValue'].entries()) {
-    await fireEvent.changeText(screen.getByTestId(field), typed[index])
+    await fireEvent.changeText(screen.getByTestId(field), typed[index] ?? '')
   }
   await fireEvent.press(screen.getByTestId('confirm'))
 

@@ -70,7 +70,7 @@ export function DExpireCredentials({
           label={intl.formatMessage({ id: `app.${mode}.new` })}
           {...field('newVal', byTheRule)}
         />
-        <Text type="captionsmall" color="dark-light" numberOfLines={0} style={styles.hint}>
+        <Text type="caption" color="dark-light-solid" numberOfLines={0} style={styles.hint}>
           {intl.formatMessage(
             { id: 'settings.authentication.input.message' },
             { type: mode, minLength: length.min, maxLength: length.max, keyboardType: type.replaceAll('-', '_') },
