@@ -3,6 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider as StoreProvider } from 'react-redux'
 import type { EditionMessages } from '@/i18n/messages'
 import type { Router } from '@/navigation/types'
+import { KeyboardProvider } from '@/platform/KeyboardProvider'
 import { changeLocale } from '@/reducers/locales'
 import { Provider as ThemeProvider } from '@/theme/Provider'
 import type { Theme } from '@/theme/themeCreator'
@@ -35,7 +36,9 @@ export function createApplication({ App, RootRouter, theme, locale, customMessag
           {isRestored && (
             <ConnectedIntlProvider locale={locale} customMessages={customMessages}>
               <ThemeProvider theme={theme}>
-                <App />
+                <KeyboardProvider>
+                  <App />
+                </KeyboardProvider>
               </ThemeProvider>
             </ConnectedIntlProvider>
           )}

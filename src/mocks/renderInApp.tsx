@@ -3,6 +3,7 @@ import type { ReactElement, ReactNode } from 'react'
 import { Provider as StoreProvider } from 'react-redux'
 import { ConnectedIntlProvider } from '@/app/ConnectedIntlProvider'
 import { customMessages } from '@/i18n/customMessages'
+import { KeyboardProvider } from '@/platform/KeyboardProvider'
 import { Provider as ThemeProvider } from '@/theme/Provider'
 import { themeCreator } from '@/theme/themeCreator'
 import { themes } from '@/theme/themes'
@@ -16,7 +17,9 @@ export async function renderInApp(element: ReactElement, options?: MockOptions) 
   const wrapper = ({ children }: { children: ReactNode }) => (
     <StoreProvider store={mocked.store}>
       <ConnectedIntlProvider locale="pt-PT" customMessages={customMessages}>
-        <ThemeProvider theme={theme}>{children}</ThemeProvider>
+        <ThemeProvider theme={theme}>
+          <KeyboardProvider>{children}</KeyboardProvider>
+        </ThemeProvider>
       </ConnectedIntlProvider>
     </StoreProvider>
   )
