@@ -15,6 +15,8 @@ export type AnimatedTextFieldProps = CommonFieldProps & {
   lockLabel?: boolean
 }
 
+const labelGrowth = 1.6
+
 /** An underlined input whose label rests inside it and rises to make room for the text. */
 export function DAnimatedTextField(props: Themed<AnimatedTextFieldProps, typeof styles>) {
   const { label, lockLabel, style } = props
@@ -23,7 +25,7 @@ export function DAnimatedTextField(props: Themed<AnimatedTextFieldProps, typeof 
   const raised = focused || filled || Boolean(lockLabel && wasRaised)
   if (raised && !wasRaised) setWasRaised(true)
   const progress = useProgress(raised, 300)
-  const lift = scale.vertical(spacings.sm) * Math.max(1, PixelRatio.getFontScale())
+  const lift = scale.vertical(spacings.sm) * Math.min(Math.max(1, PixelRatio.getFontScale()), labelGrowth)
   const transform = [{ translateY: between(progress, 0, -lift) }, { scale: between(progress, 1, 0.8) }]
 
   return (
@@ -33,7 +35,7 @@ export function DAnimatedTextField(props: Themed<AnimatedTextFieldProps, typeof 
         <Input {...input} textInputProps={{ ...input.textInputProps, ...(label && !raised && { placeholder: '' }) }} />
         {label ? (
           <Animated.View aria-hidden style={[style.label, { transform }]}>
-            <Text type="caption" color="dark-light-solid">
+            <Text maxGrowth={labelGrowth} type="caption" color="dark-light-solid">
               {label.toUpperCase()}
             </Text>
           </Animated.View>

@@ -19,7 +19,8 @@ type Props = {
 }
 
 const leastHeight = 36
-export const pillTouchMargin = (minimumTarget - leastHeight) / 2
+// One more, because a browser counts the margin from inside the border.
+export const pillTouchMargin = (minimumTarget - leastHeight) / 2 + 1
 
 // A browser knows no selected button, a phone no pressed one.
 const chosen = Platform.OS === 'web' ? 'aria-pressed' : 'aria-selected'

@@ -29,7 +29,11 @@ export function DProgressHeader({ title, maxSteps, step, onPressBack, style }: T
             onPress={() => onPressBack(maxSteps, step)}
           />
         }
-        headerMiddle={<Text type="headline">{title}</Text>}
+        headerMiddle={
+          <Text role="heading" type="headline">
+            {title}
+          </Text>
+        }
         headerRight={<Text type="caption">{`${step}/${maxSteps}`}</Text>}
       />
       <TransactionStepIndicator max={maxSteps} value={step} />

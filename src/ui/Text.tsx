@@ -78,6 +78,8 @@ export type TextProps = {
   raised?: boolean
   /** One line unless told otherwise; 0 sets no limit. */
   numberOfLines?: number
+  /** How many times its size the phone's setting may make it, where there is less room than its type expects. */
+  maxGrowth?: number
   /** "heading" for the title of a screen, a dialog or a section: screen readers jump from one to the next. */
   role?: 'heading' | 'alert'
   testID?: string
@@ -88,6 +90,7 @@ export type TextProps = {
 export function DText({
   type = 'body',
   numberOfLines = 1,
+  maxGrowth = typeScale[type].growth,
   role,
   testID,
   style,
@@ -97,7 +100,7 @@ export function DText({
     <NativeText
       role={role}
       testID={testID}
-      maxFontSizeMultiplier={typeScale[type].growth}
+      maxFontSizeMultiplier={maxGrowth}
       numberOfLines={numberOfLines || undefined}
       style={[style.text, style.parent]}
     >

@@ -27,7 +27,7 @@ export default function CodeBox({ boxes, index, testID, textInputProps, style }:
     <Input
       outline
       testID={testID}
-      style={style}
+      style={[styles.box, style]}
       getInputRef={boxes.setInputRef(index)}
       textInputProps={{
         'aria-label': intl.formatMessage({ id: 'form.character' }, { position: index + 1 }),
@@ -44,4 +44,4 @@ export default function CodeBox({ boxes, index, testID, textInputProps, style }:
   )
 }
 
-const styles = StyleSheet.create({ text: { textAlign: 'center' } })
+const styles = StyleSheet.create({ box: { paddingHorizontal: 0 }, text: { textAlign: 'center' } })

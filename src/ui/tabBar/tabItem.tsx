@@ -46,7 +46,7 @@ function DTabsItemLabel({
   const text = useIntl().formatMessage({ id: label })
   return (
     <View style={styles.label}>
-      <Text type="footnote" color={focused ? activeColor : inactiveColor} {...textProps}>
+      <Text type="footnote" maxGrowth={1.3} color={focused ? activeColor : inactiveColor} {...textProps}>
         {upperCase ? text.toUpperCase() : text}
       </Text>
     </View>

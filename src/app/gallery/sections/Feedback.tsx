@@ -51,7 +51,7 @@ export default function Feedback() {
           <EmptyState.Link linkId="app.back" onPress={() => {}} />
         </EmptyState>
       </Specimen>
-      <Specimen label="Empty state" flush style={{ height: 140 }}>
+      <Specimen label="Empty state" flush style={{ minHeight: 140 }}>
         <EmptyState titleId="app.unavailable" messageId="app.unavailable.message" />
       </Specimen>
       <View style={{ height: 320 }}>

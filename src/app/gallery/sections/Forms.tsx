@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { object, string } from 'yup'
 import Button from '@/ui/Button'
 import FormGroup from '@/ui/FormGroup'
+import FormOTP from '@/ui/FormOTP'
 import FormPin from '@/ui/FormPin'
 import FormSection from '@/ui/FormSection'
 import InputField from '@/ui/form/InputField'
@@ -51,6 +52,9 @@ export default function Forms() {
           resetErrors={() => setError('')}
           onFill={pin => askTheBank().then(() => setError(`${pin} is not your PIN`))}
         />
+      </Specimen>
+      <Specimen label="One-time code">
+        <FormOTP count={6} onFill={askTheBank} />
       </Specimen>
       <Specimen label="A bound form" flush>
         <Login />

@@ -22,8 +22,8 @@ export default function IconButtons() {
         {sizes.map(size => (
           <Sample key={size} name="chevron-left" size={size} noBackground />
         ))}
-        <Sample name="eye" size="md" color="dark-light" noBackground />
-        <Sample name="eye" size="md" color="primary" noBackground active />
+        <Sample name="eye" aria-label="Show" size="md" color="dark-light" noBackground />
+        <Sample name="eye" aria-label="Hide" size="md" color="primary" noBackground active />
         <Sample name="share" noBackground disabled />
       </Specimen>
       <Specimen label="Action bar" row style={actionBar}>

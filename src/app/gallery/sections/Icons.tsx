@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { morvIcons } from '@/icons/banks/morvIcons'
 import { quelmoIcons } from '@/icons/banks/quelmoIcons'
+import { logoIcons } from '@/icons/brand/logo'
 import { categoryGlyphs } from '@/icons/common/categoryGlyphs'
 import { interfaceGlyphs } from '@/icons/common/interfaceGlyphs'
 import { productGlyphs } from '@/icons/common/productGlyphs'
@@ -17,6 +18,7 @@ const sets: ({ label: string; names: string[] } & IconProps)[] = [
   { label: 'Movement categories', names: Object.keys(categoryGlyphs), size: 'sm', color: 'primary' },
   { label: 'morv', names: Object.keys(morvIcons), size: 'lg' },
   { label: 'quelmo', names: Object.keys(quelmoIcons), size: 'lg' },
+  { label: 'Logos', names: Object.keys(logoIcons), size: 'lg', color: 'primary' },
   { label: 'Products', names: Object.keys(productGlyphs), size: 'xxl' },
 ]
 

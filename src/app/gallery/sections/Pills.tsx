@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import Accordion from '@/ui/Accordion'
 import ListGroup from '@/ui/ListGroup'
 import Pill from '@/ui/Pill'
 import PillGroup from '@/ui/PillGroup'
@@ -59,6 +60,17 @@ export default function Pills() {
             <ListGroup.Item label={label} color="white" disabled alignRight={index > 0}>
               <Text color="white">{value}</Text>
             </ListGroup.Item>
+          )}
+        />
+      </Specimen>
+      <Specimen label="Accordion" style={{ gap: 0 }}>
+        <Accordion
+          sections={details}
+          header={({ label }) => <Text type="bodybold">{label}</Text>}
+          content={({ value }) => (
+            <Text type="callout" numberOfLines={0} style={{ paddingBottom: 12 }}>
+              {value}
+            </Text>
           )}
         />
       </Specimen>
