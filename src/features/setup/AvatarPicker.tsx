@@ -26,6 +26,8 @@ export function AvatarPicker({ images, letter, selected, onSelect, onUpload }: P
   return (
     <View>
       <Carousel
+        // Anew with every added picture: a row that grows while it scrolls can come to rest on the wrong one.
+        key={images.length}
         loop
         showButtons
         testID="avatars"
@@ -34,7 +36,15 @@ export function AvatarPicker({ images, letter, selected, onSelect, onUpload }: P
         onIndexChange={onSelect}
         scrollEnabled={!isPicking}
         itemStyle={styles.page}
-        renderItem={({ item }) => <Avatar size="lg" image={item} letter={letter} />}
+        renderItem={({ item }) => (
+          <Avatar
+            size="lg"
+            image={item}
+            letter={letter}
+            textProps={{ type: 'xlargetitle', color: 'primary' }}
+            style={{ backgroundColor: theme.color('primary', 'lighter') }}
+          />
+        )}
       />
       <View style={styles.upload}>
         {isPicking ? (

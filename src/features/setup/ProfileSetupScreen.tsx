@@ -12,7 +12,8 @@ import FormErrorMessage from '@/ui/form/FormErrorMessage'
 import type { UploadResult } from '@/ui/UploadImage'
 import { AvatarPicker } from './AvatarPicker'
 import defaultPictures from './defaultPictures.json'
-import { SetupStep, StepHeading } from './SetupStep'
+import { SetupStep } from './SetupStep'
+import { StepHeading } from './StepHeading'
 import { useSetupStep } from './useSetupStep'
 
 export default function ProfileSetupScreen() {
@@ -68,4 +69,4 @@ export default function ProfileSetupScreen() {
   )
 }
 
-const styles = StyleSheet.create({ failure: { rowGap: spacings.sm, padding: spacings.md, paddingTop: spacings.xs } })
+const styles = StyleSheet.create({ failure: { marginTop: 'auto', rowGap: spacings.sm, padding: spacings.md } })

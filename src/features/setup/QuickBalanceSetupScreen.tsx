@@ -1,16 +1,11 @@
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
-import { View } from 'react-native'
 import { alerts } from '@/platform/alerts'
 import { useAppDispatch } from '@/reducers/hooks'
 import { skipSetupBalance } from '@/reducers/profiles/actions'
-import { StyleSheet } from '@/theme/scaling'
-import { spacings } from '@/theme/spacings'
-import Button from '@/ui/Button'
-import FormErrorMessage from '@/ui/form/FormErrorMessage'
-import Icon from '@/ui/Icon'
 import { changeShowPreLoginBalance } from './actions'
-import { SetupStep, StepHeading } from './SetupStep'
+import { SetupStep } from './SetupStep'
+import { StepOffer } from './StepOffer'
 import { useSetupStep } from './useSetupStep'
 
 export default function QuickBalanceSetupScreen() {
@@ -34,24 +29,14 @@ export default function QuickBalanceSetupScreen() {
 
   return (
     <SetupStep testID="quickBalanceSetup" onNext={() => goOn(skipSetupBalance(userId))}>
-      <StepHeading
+      <StepOffer
         title={intl.formatMessage({ id: 'setup.balance.title' })}
         message={intl.formatMessage({ id: 'setup.balance.subtitle' })}
+        icon="current-accounts"
+        errorMessage={hasFailed ? intl.formatMessage({ id: 'setup.balance.notActivated' }) : undefined}
+        testID="activateQuickBalances"
+        onActivate={activate}
       />
-      <View style={styles.picture}>
-        <Icon name="current-accounts" size="xxl" color="primary" />
-      </View>
-      <View style={styles.footer}>
-        {hasFailed && <FormErrorMessage errorMessage={intl.formatMessage({ id: 'setup.balance.notActivated' })} />}
-        <Button type="light" testID="activateQuickBalances" onPress={activate}>
-          {intl.formatMessage({ id: 'setup.activate' })}
-        </Button>
-      </View>
     </SetupStep>
   )
 }
-
-const styles = StyleSheet.create({
-  picture: { alignItems: 'center', paddingVertical: spacings.md },
-  footer: { rowGap: spacings.sm, padding: spacings.md },
-})

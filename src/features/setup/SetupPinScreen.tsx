@@ -10,7 +10,8 @@ import Button from '@/ui/Button'
 import PinForm from '@/ui/FormPin'
 import Text from '@/ui/Text'
 import { setPin } from './actions'
-import { SetupStep, StepHeading } from './SetupStep'
+import { SetupStep } from './SetupStep'
+import { StepHeading } from './StepHeading'
 import { useSetupStep } from './useSetupStep'
 
 const PIN_LENGTH = 4

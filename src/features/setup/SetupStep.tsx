@@ -1,12 +1,12 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { useIntl } from 'react-intl'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { LogoutAlert } from '@/features/auth/LogoutAlert'
-import { navigate } from '@/navigation/actions'
+import { SessionExpired } from '@/features/session/UserInactivity'
+import { useIsFocused } from '@/navigation/hooks'
 import { backButton } from '@/platform/backButton'
-import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import { StyleSheet } from '@/theme/scaling'
-import { spacings } from '@/theme/spacings'
+import { useAppSelector } from '@/reducers/hooks'
 import ScrollView from '@/ui/form/ScrollView'
 import Header from '@/ui/Header'
 import Text from '@/ui/Text'
@@ -14,14 +14,10 @@ import Text from '@/ui/Text'
 /** The page of one step, under a header whose only action leads on. */
 export function SetupStep({ onNext, testID, children }: { onNext: () => void; testID: string; children: ReactNode }) {
   const intl = useIntl()
-  const dispatch = useAppDispatch()
+  const { bottom } = useSafeAreaInsets()
+  const isFocused = useIsFocused()
   const hasToken = useAppSelector(state => Boolean(state.session.token))
   const [asksToLogOut, setAsksToLogOut] = useState(false)
-
-  // Without a token the private area shows nothing but that the session has ended, and logs out.
-  useEffect(() => {
-    if (!hasToken) dispatch(navigate('Private'))
-  }, [hasToken, dispatch])
 
   // In a setup the back button leaves the application. A page would leave its session open at the bank.
   useEffect(() => {
@@ -32,6 +28,9 @@ export function SetupStep({ onNext, testID, children }: { onNext: () => void; te
     })
   }, [])
 
+  // The steps that are done stay mounted under this one, and must not tell it again.
+  if (!hasToken) return isFocused && <SessionExpired />
+
   return (
     <View testID={testID} style={styles.page}>
       <Header
@@ -40,26 +39,10 @@ export function SetupStep({ onNext, testID, children }: { onNext: () => void; te
           <Header.Action arrow testID="next" title={intl.formatMessage({ id: 'app.next' })} onPress={onNext} />
         }
       />
-      <ScrollView>{children}</ScrollView>
+      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>{children}</ScrollView>
       <LogoutAlert isVisible={asksToLogOut} onClose={() => setAsksToLogOut(false)} />
     </View>
   )
 }
 
-export function StepHeading({ title, message }: { title: string; message: string }) {
-  return (
-    <View style={styles.heading}>
-      <Text role="heading" type="largetitle" align="center" numberOfLines={0}>
-        {title}
-      </Text>
-      <Text type="callout" color="dark-light-solid" align="center" numberOfLines={0}>
-        {message}
-      </Text>
-    </View>
-  )
-}
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  heading: { rowGap: spacings.xs, padding: spacings.md },
-})
+const styles = StyleSheet.create({ page: { flex: 1 } })

@@ -1,0 +1,19 @@
+import { View } from 'react-native'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Text from '@/ui/Text'
+
+export function StepHeading({ title, message }: { title: string; message: string }) {
+  return (
+    <View style={styles.heading}>
+      <Text role="heading" type="largetitle" align="center" numberOfLines={0}>
+        {title}
+      </Text>
+      <Text type="callout" color="dark-light-solid" align="center" numberOfLines={0}>
+        {message}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ heading: { rowGap: spacings.xs, padding: spacings.md } })
