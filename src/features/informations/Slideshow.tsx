@@ -1,4 +1,4 @@
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Image, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import type { InformationImage } from '@/api/records/informations'
 import { useTheme } from '@/theme/Provider'
 import Carousel from '@/ui/Carousel'
@@ -12,6 +12,10 @@ type Props = {
 /** The bank's pictures, filling their place and following each other by themselves. */
 export default function Slideshow({ images, closeButton }: Props) {
   const theme = useTheme()
+  const { width, height } = useWindowDimensions()
+  // A picture made for a phone would lose its words if it had to cover a desktop's window.
+  const resizeMode = width > height ? 'contain' : 'cover'
+
   return (
     <View style={[styles.fill, { backgroundColor: theme.color('primary') }]}>
       <IconButton
@@ -25,7 +29,7 @@ export default function Slideshow({ images, closeButton }: Props) {
       <Carousel
         testID="slideshow"
         data={images}
-        renderItem={({ item }) => <Image source={{ uri: item.data }} style={styles.fill} />}
+        renderItem={({ item }) => <Image source={{ uri: item.data }} resizeMode={resizeMode} style={styles.fill} />}
         useFlexContainer
         showPagination
         paginationFloat

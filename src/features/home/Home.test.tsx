@@ -1,0 +1,89 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { addNetworkStateListener } from 'expo-network'
+import { Linking, Platform } from 'react-native'
+import type { Replies } from '@/mocks/cannedBank'
+import { renderInApp } from '@/mocks/renderInApp'
+import { savedProfile, systemSpecsFixtures, withProfiles } from '@/mocks/samples'
+import { createStackNavigator } from '@/navigation/createStackNavigator'
+import { IndependentNavigator } from '@/navigation/IndependentNavigator'
+import { connectivity } from '@/platform/connectivity'
+import { rsa } from '@/platform/rsa'
+import type { Profile } from '@/reducers/profiles/types'
+import { Home } from './Home'
+
+jest.spyOn(rsa, 'generateKeyPair').mockResolvedValue({ private: 'private key', public: 'public key' })
+
+const STARTUP = 'GET app/configuration/startup'
+const WELCOME = 'GET users/welcome'
+const ADS = 'GET app/configuration/information/ads'
+const accounts = [
+  { number: '001', name: 'Salary', currency: 'EUR', balance: 1234.5 },
+  { number: '002', name: '', currency: 'EUR', balance: 77 },
+]
+
+function customer({ completed = true, showAds = true, showPreLoginBalance = true } = {}) {
+  const profile = savedProfile({ showPreLoginBalance })
+  profile.settings.auth.setup.completed = completed
+  profile.settings.showAds = showAds
+  return profile
+}
+
+async function open({ profile, config, replies }: { profile?: Profile; config?: object; replies?: Replies }) {
+  const { sent, store } = await renderInApp(
+    <IndependentNavigator navigator={createStackNavigator({ Home: { screen: Home } })} />,
+    {
+      state: profile && withProfiles(profile),
+      replies: {
+        'GET http://bank.test/remote-config': { config: JSON.stringify({ ...systemSpecsFixtures.config, ...config }) },
+        [STARTUP]: {},
+        [WELCOME]: { name: 'Aninha Ferreira', lastLogin: '2026-05-20T09:30:00Z', accounts },
+        [ADS]: { ads: [] },
+        ...replies,
+      },
+    },
+  )
+  return { store, count: (route: string) => sent.filter(request => request.route === route).length }
+}
+
+connectivity.subscribe(() => {})
+const reportNetwork = jest.mocked(addNetworkStateListener).mock.lastCall?.[0]
+const setConnected = (isConnected: boolean) => act(() => reportNetwork?.({ isConnected }))
+
+test('the start waits for the network and runs once, and advertising shows only while connected', async () => {
+  await setConnected(false)
+  const { count } = await open({ profile: customer(), replies: { [ADS]: { ads: [{ id: 1, data: 'data:,' }] } } })
+  expect(screen.getByTestId('brand')).toBeOnTheScreen()
+  expect(count('GET http://bank.test/remote-config')).toBe(0)
+
+  await setConnected(true)
+  await screen.findByTestId('closeAds', {}, { timeout: 60_000 })
+  await setConnected(false)
+  await waitFor(() => expect(screen.queryByTestId('closeAds')).toBeNull(), { timeout: 60_000 })
+  await setConnected(true)
+  expect(screen.getByTestId('closeAds')).toBeOnTheScreen()
+  expect(count(STARTUP)).toBe(1)
+})
+
+test.each([
+  { name: 'all allowed', settings: {}, asked: [1, 1], balances: ['1,234.50'] },
+  { name: 'no advertising', settings: { showAds: false }, asked: [1, 0], balances: ['1,234.50'] },
+  { name: 'no quick balance', settings: { showPreLoginBalance: false }, asked: [1, 1], balances: [] },
+  { name: 'an unfinished setup', settings: { completed: false }, asked: [0, 0], balances: [] },
+])('a saved user with $name', async ({ settings, asked, balances }) => {
+  const { count } = await open({ profile: customer(settings) })
+  await screen.findByText(asked[0] ? 'Hello Aninha' : 'Hello Ana', {}, { timeout: 60_000 })
+  const shown = () => screen.queryAllByText(/\.\d\d$/).map(text => text.children[0])
+  await waitFor(() => expect(shown()).toEqual(balances), { timeout: 60_000 })
+  expect([count(WELCOME), count(ADS)]).toEqual(asked)
+})
+
+test('an outdated application on Android leads to its own store', async () => {
+  const platform = jest.replaceProperty(Platform, 'OS', 'android')
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue()
+  await open({
+    config: { minVersion: 2_00_00, playStoreLink: 'https://android.test', appStoreLink: 'https://ios.test' },
+  })
+  await fireEvent.press(await screen.findByText('Update', {}, { timeout: 60_000 }))
+  expect(openURL.mock.calls).toEqual([['https://android.test']])
+  platform.restore()
+})
