@@ -12,6 +12,8 @@ module.exports = {
   testMatch: ['**/*.test.{ts,tsx}'],
   // Generous, because a first run compiles what a test loads on the way.
   testTimeout: 120_000,
+  // On a busy machine a worker takes longer than the usual half second to give its memory back, and counts as leaking.
+  workerGracefulExitTimeout: 10_000,
   // Many packages ship ES modules only: all but Babel's own go through Babel.
   transform: { ...transform, '\\.[jt]sx?$': babel, '\\.mjs$': babel },
   transformIgnorePatterns: ['/node_modules/(@babel|@react-native/babel-preset|react-native-reanimated/plugin)/'],
