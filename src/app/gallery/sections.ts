@@ -14,6 +14,7 @@ export const sections: Record<string, ComponentType> = {
   controls: lazy(() => import('./sections/Controls')),
   modals: lazy(() => import('./sections/Modals')),
   feedback: lazy(() => import('./sections/Feedback')),
+  status: lazy(() => import('./sections/Status')),
   cards: lazy(() => import('./sections/Cards')),
   pills: lazy(() => import('./sections/Pills')),
   carousels: lazy(() => import('./sections/Carousels')),

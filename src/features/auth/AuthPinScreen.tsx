@@ -9,7 +9,7 @@ import { resetAuthError } from '@/reducers/errors'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getShownProfile } from '@/reducers/profiles/selectors'
 import type { Profile } from '@/reducers/profiles/types'
-import { StyleSheet } from '@/theme/scaling'
+import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Button from '@/ui/Button'
 import PinForm from '@/ui/FormPin'
@@ -91,7 +91,7 @@ function AuthForm({ profile }: { profile: Profile }) {
 const styles = StyleSheet.create({
   page: { paddingHorizontal: spacings.md, paddingBottom: spacings.md },
   // With room for a message, so that one moves nothing.
-  pin: { minHeight: 2 * spacings.xxl, marginTop: spacings.lg },
+  pin: { minHeight: scale.vertical(2 * spacings.xxl), marginTop: spacings.lg },
   forgot: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { object, string } from 'yup'
@@ -25,8 +25,12 @@ type Props = {
   footer: ReactNode
 }
 
-function DNewUserAuthForm({ error, footer, values, isSubmitting, ...form }: Props & FormProps<Values>) {
+function DNewUserAuthForm({ savedUsernames, error, footer, values, isSubmitting, ...form }: Props & FormProps<Values>) {
   const intl = useIntl()
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a name that is taken in one database is free in the next
+  useEffect(() => void form.setValues(current => current), [savedUsernames])
+
   return (
     <ScrollView>
       <View style={styles.form}>

@@ -1,0 +1,113 @@
+import { verify } from 'node:crypto'
+import * as SecureStore from 'expo-secure-store'
+import { errorResponse, type Replies } from '@/mocks/cannedBank'
+import { accessReplies, storeDeviceKeys } from '@/mocks/login'
+import { type MockOptions, mockStore } from '@/mocks/mockStore'
+import { loggedIn, loginReply, savedProfile, withProfiles } from '@/mocks/samples'
+import { authByFingerPrint, authByPassword, authByPin } from './actions'
+
+const porto = { name: 'Porto', id: '1102', release: '3.0' }
+const ana = savedProfile()
+
+function bankFor(state: MockOptions['state'], replies?: Replies) {
+  const logins = Object.fromEntries(['password', 'pin', 'fingerprint'].map(way => [`POST login/${way}`, loginReply()]))
+  const mocked = mockStore({ state, replies: { ...logins, ...accessReplies, ...replies } })
+  return { ...mocked, routes: () => mocked.sent.map(({ route }) => route) }
+}
+
+beforeEach(() => void storeDeviceKeys())
+
+test.each([
+  { name: "a profile's database beats the configured one", database: porto, coreVersion: '1102' },
+  { name: 'a profile without a database takes the configured one', database: undefined, coreVersion: '9994' },
+])('$name', async ({ database, coreVersion }) => {
+  const { store, sent } = bankFor(withProfiles(savedProfile({}, { database })))
+  await store.dispatch(authByPin('ana', '2468'))
+  expect(sent[0]?.body).toEqual({
+    channel: 'INT',
+    coreVersion,
+    username: 'ana',
+    pin: '2468',
+    deviceId: 'phone-1',
+    language: 'EN',
+  })
+})
+
+test("the configured parameters beat the password body's fields, and yield to the PIN body's", async () => {
+  const params = { channel: 'INT', coreVersion: '9994', language: 'FR' }
+  const state = { ...withProfiles(ana), system: { config: { api: { params } } } }
+  const languages = []
+  for (const login of [authByPassword('ana', 'secret', false), authByPin('ana', '2468')]) {
+    const { store, sent } = bankFor(state)
+    await store.dispatch(login)
+    languages.push(sent[0]?.body)
+  }
+  expect(languages).toMatchObject([{ language: 'FR' }, { language: 'EN' }])
+})
+
+test.each([
+  { name: 'first', startup: {}, routes: ['GET app/configuration/startup', 'POST login/password'] },
+  {
+    name: 'and without it no password is sent',
+    startup: errorResponse({}, 500),
+    routes: ['GET app/configuration/startup'],
+  },
+])('a configuration that failed at the start is asked for $name', async ({ startup, routes }) => {
+  const bank = bankFor({ bank: { retryStartup: true } }, { 'GET app/configuration/startup': startup })
+  await bank.store.dispatch(authByPassword('ana', 'secret', true)).catch(() => {})
+  expect(bank.routes().slice(0, 2)).toEqual(routes)
+})
+
+test.each([
+  { name: 'a record without a token', reply: loginReply({ token: '' }) },
+  { name: "a proxy's page", reply: '<html>Welcome to the hotel</html>' },
+  { name: 'nothing', reply: null },
+])('$name is no login, though it comes with 200', async ({ reply }) => {
+  const { store, routes } = bankFor({}, { 'POST login/password': () => reply })
+  await expect(store.dispatch(authByPassword('ana', 'secret', false))).rejects.toMatchObject({ error: { code: 999 } })
+  expect(routes()).toEqual(['POST login/password'])
+  expect(store.getState()).toMatchObject({ session: { user: '' }, profiles: { items: [] } })
+})
+
+test('a session that is still held ends before the next customer logs in', async () => {
+  const held = loggedIn()
+  const { store, sent } = bankFor(
+    { ...held, session: { ...held.session, anonymous: true } },
+    { 'POST logout': {}, 'POST login/password': loginReply({ username: 'rui', token: 'of Rui' }) },
+  )
+  await store.dispatch(authByPassword('rui', 'secret', false))
+  expect(sent.slice(0, 3)).toMatchObject([
+    { route: 'POST logout', authorization: held.session.token },
+    { route: 'POST login/password', authorization: undefined },
+    { authorization: 'of Rui' },
+  ])
+  expect(store.getState().profiles.items).toEqual(['rui'])
+})
+
+test('every fingerprint login signs a challenge of its own with the key that the bank knows', async () => {
+  const publicKey = storeDeviceKeys()
+  const challenges = new Set()
+  for (const _ of [1, 2]) {
+    const { store, sent } = bankFor(withProfiles(ana))
+    await store.dispatch(authByFingerPrint('ana'))
+    const { random, signature, ...rest } = Object(sent[0]?.body)
+    expect(rest).toEqual({ channel: 'INT', coreVersion: '9994', username: 'ana', deviceId: 'phone-1', language: 'EN' })
+    expect(verify('sha1', Buffer.from(random), publicKey, Buffer.from(signature, 'base64'))).toBe(true)
+    challenges.add(random)
+  }
+  expect(challenges.size).toBe(2)
+})
+
+test('without its keys the device says that the fingerprint failed, and still takes the password', async () => {
+  const { store, sent } = bankFor(withProfiles(ana))
+  const fails = () => jest.mocked(SecureStore.getItemAsync).mockRejectedValueOnce(new Error('The key store is locked'))
+
+  fails()
+  await expect(store.dispatch(authByFingerPrint('ana'))).rejects.toBeDefined()
+  expect(sent).toEqual([])
+  expect(store.getState().errors.global.code).toBe(999)
+
+  fails()
+  await store.dispatch(authByPassword('ana', 'secret', false))
+  expect(sent[0]?.body).not.toHaveProperty('deviceId')
+})

@@ -1,0 +1,183 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import * as Sensor from 'expo-local-authentication'
+import { Alert, Linking, Platform } from 'react-native'
+import { errorResponse, type Replies } from '@/mocks/cannedBank'
+import { accessReplies, storeDeviceKeys } from '@/mocks/login'
+import type { MockOptions } from '@/mocks/mockStore'
+import { renderInApp } from '@/mocks/renderInApp'
+import { loginReply, savedProfile, withProfiles } from '@/mocks/samples'
+import { navigate } from '@/navigation/actions'
+import { createStackNavigator } from '@/navigation/createStackNavigator'
+import { NavigationRoot } from '@/navigation/NavigationRoot'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import ErrorBoundary from '@/ui/ErrorBoundary'
+import AuthPinScreen from './AuthPinScreen'
+import AuthUserPwdScreen from './AuthUserPwdScreen'
+
+jest.mock('expo-local-authentication', () => ({
+  AuthenticationType: { FACIAL_RECOGNITION: 2 },
+  hasHardwareAsync: jest.fn(async () => true),
+  isEnrolledAsync: async () => true,
+  supportedAuthenticationTypesAsync: async () => [],
+  authenticateAsync: jest.fn(),
+  cancelAuthenticate: jest.fn(async () => {}),
+}))
+
+const navigator = createStackNavigator({
+  Home: { screen: () => null },
+  AuthPin: { screen: AuthPinScreen },
+  AuthUserPwd: { screen: AuthUserPwdScreen },
+  Contacts: { screen: () => null },
+  Private: { screen: () => null },
+})
+
+function Screens() {
+  const nav = useAppSelector(state => state.nav)
+  return <NavigationRoot navigator={navigator} state={nav} dispatch={useAppDispatch()} ErrorBoundary={ErrorBoundary} />
+}
+
+async function open(to: ReturnType<typeof navigate>, state: MockOptions['state'], replies?: Replies) {
+  const app = await renderInApp(<Screens />, { navigator, state, replies: { ...accessReplies, ...replies } })
+  await act(async () => void app.store.dispatch(to))
+  return app
+}
+
+function profileWith(setup: { pin?: boolean; fingerprint?: boolean; completed?: boolean }) {
+  const profile = savedProfile({ hasPin: setup.pin })
+  Object.assign(profile.settings.auth.setup, { completed: true }, setup)
+  return profile
+}
+
+/** Opens the login of a customer with a fingerprint. The sensor reads until the test gives its result. */
+async function openSensor({ pin = true, replies }: { pin?: boolean; replies?: Replies } = {}) {
+  const read = Promise.withResolvers<Sensor.LocalAuthenticationResult>()
+  jest.mocked(Sensor.authenticateAsync).mockReturnValue(read.promise)
+  const profile = profileWith({ pin, fingerprint: true })
+  const app = await open(navigate('Auth', { profile }), withProfiles(profile), replies)
+  return { ...app, sense: (result: Sensor.LocalAuthenticationResult) => act(async () => read.resolve(result)) }
+}
+
+const dialog = () => screen.queryByText('Use your fingerprint to log in')
+const dialogGone = () => waitFor(() => expect(dialog()).toBeNull(), { timeout: 30_000 })
+const patiently = (check: () => unknown) => waitFor(check, { timeout: 30_000 })
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  jest.replaceProperty(Platform, 'OS', 'android')
+  storeDeviceKeys()
+})
+
+describe('the fingerprint', () => {
+  test.each([
+    { name: 'PIN', pin: true },
+    { name: 'password', pin: false },
+  ])('logs in from the $name screen', async ({ pin }) => {
+    const { sense, sent, store } = await openSensor({ pin, replies: { 'POST login/fingerprint': loginReply() } })
+    expect(dialog()).toBeOnTheScreen()
+    expect(sent).toEqual([])
+
+    await sense({ success: true })
+    await patiently(() => expect(sent).toHaveLength(5))
+    expect(store.getState().session.user).toBe('ana')
+    expect(Sensor.authenticateAsync).toHaveBeenCalledTimes(1)
+  })
+
+  test.each([
+    { name: 'cancelling', leave: () => fireEvent.press(screen.getByTestId('cancel')) },
+    { name: 'leaving the screen', leave: () => fireEvent.press(screen.getByTestId('headerBack')) },
+  ])('$name releases the sensor, and a late finger counts for nothing', async ({ leave }) => {
+    const { sense, actions } = await openSensor()
+    await leave()
+    expect(Sensor.cancelAuthenticate).toHaveBeenCalledTimes(1)
+    await sense({ success: true })
+    await dialogGone()
+    expect(actions.filter(({ type }) => type.startsWith('AUTH_BY'))).toEqual([])
+  })
+
+  test.each(['lockout', 'user_cancel'] as const)('%s leaves the PIN to type', async error => {
+    const { sense, sent } = await openSensor()
+    await sense({ success: false, error })
+    await dialogGone()
+    expect(screen.getByTestId('inputPin0')).toBeOnTheScreen()
+    expect(sent).toEqual([])
+  })
+
+  test('is not asked for without a sensor', async () => {
+    jest.mocked(Sensor.hasHardwareAsync).mockResolvedValueOnce(false)
+    await openSensor()
+    expect(dialog()).toBeNull()
+    expect(Sensor.authenticateAsync).not.toHaveBeenCalled()
+  })
+
+  test("has only the system's dialog on iOS, and the bank's refusal is told", async () => {
+    jest.replaceProperty(Platform, 'OS', 'ios')
+    const refusal = errorResponse({ error: { code: 2303 } })
+    const { sense } = await openSensor({ replies: { 'POST login/fingerprint': refusal } })
+    expect(dialog()).toBeNull()
+    await sense({ success: true })
+    await patiently(() => screen.getByText('Failed login'))
+  })
+})
+
+function nextAlert() {
+  const alert = Promise.withResolvers<Parameters<typeof Alert.alert>>()
+  jest.spyOn(Alert, 'alert').mockImplementation((...content) => alert.resolve(content))
+  return alert.promise
+}
+
+test('the PIN screen offers a setup that is still open', async () => {
+  const profile = profileWith({ pin: true, completed: false })
+  const alert = nextAlert()
+  await open(navigate('Auth', { profile }), withProfiles(profile), {
+    'POST login/pin': loginReply(),
+    'PUT devices': {},
+  })
+  await fireEvent.changeText(screen.getByTestId('inputPin0'), '2468')
+  const [title, , buttons] = await act(() => alert)
+  expect(title).toBe('Initial setup')
+  await act(async () => buttons?.[0]?.onPress?.())
+})
+
+describe('the new user', () => {
+  const newUser = navigate('AuthUserPwd')
+
+  test('leaves no password under another screen', async () => {
+    const { store } = await open(newUser, {})
+    await fireEvent.changeText(screen.getByTestId('password'), 'secret')
+    await act(async () => void store.dispatch(navigate('Contacts')))
+    expect(screen.getByTestId('password', { includeHiddenElements: true })).toHaveDisplayValue('')
+  })
+
+  test('gets the first of the databases that come late, with its configuration', async () => {
+    const startup = { coreVersions: [{ name: 'Lisboa', id: '1102', release: '3.0' }] }
+    const state = { system: { config: { features: { database: true } } } }
+    const { store, sent } = await open(newUser, state, { 'GET app/configuration/startup': startup })
+    expect(screen.queryByTestId('database')).toBeNull()
+
+    await act(async () => void store.dispatch({ type: 'GET_BANK_CONFIG_FULFILLED', payload: startup, meta: {} }))
+    expect(screen.getByTestId('database')).toHaveAccessibleName('Database: Lisboa - 1102')
+    await patiently(() => expect(sent).toMatchObject([{ query: { coreVersion: '1102', language: 'EN' } }]))
+  })
+
+  test("calls the bank's phone to open an account", async () => {
+    const entries = [
+      { id: 1, type: 7, contact: 'help@example.com' },
+      { id: 2, type: 8, contact: '+351 210 000 000' },
+    ]
+    await open(newUser, {
+      system: { config: { features: { openBankAccountAlert: true } } },
+      bank: {
+        recoveryContacts: {
+          contacts: [{ id: 1, order: 1, state: true, title: 'Help', contacts: entries }],
+          types: [{ id: 8, type: 'phone', description: 'Phone' }],
+        },
+      },
+    })
+    const alert = nextAlert()
+    const dial = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined)
+    await fireEvent.press(screen.getByTestId('disclaimer'))
+    const [, , buttons] = await alert
+    buttons?.[1]?.onPress?.()
+    expect(dial).toHaveBeenCalledWith('tel:+351210000000')
+  })
+})

@@ -1,0 +1,73 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import type { ReactElement } from 'react'
+import type { MockOptions } from '@/mocks/mockStore'
+import { renderInApp } from '@/mocks/renderInApp'
+import { savedProfile, withProfiles } from '@/mocks/samples'
+import { navigate } from '@/navigation/actions'
+import { createStackNavigator } from '@/navigation/createStackNavigator'
+import { NavigationRoot } from '@/navigation/NavigationRoot'
+import type { Params } from '@/navigation/types'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import ErrorBoundary from '@/ui/ErrorBoundary'
+import Text from '@/ui/Text'
+import StatusDetails from './StatusDetails'
+import StatusHeader from './StatusHeader'
+import StatusResult from './StatusResult'
+
+function renderRoute(element: ReactElement, { params, state }: { params?: Params; state?: MockOptions['state'] }) {
+  const navigator = createStackNavigator({ Status: { screen: () => element, params } })
+  function Root() {
+    const nav = useAppSelector(({ nav }) => nav)
+    return (
+      <NavigationRoot navigator={navigator} state={nav} dispatch={useAppDispatch()} ErrorBoundary={ErrorBoundary} />
+    )
+  }
+  return renderInApp(<Root />, { navigator, state })
+}
+
+const unknown = { unknownOutcome: true, message: 'Check your movements' }
+const own = <Text>The transfer failed</Text>
+
+test.each([
+  { name: 'a refusal', error: { code: 2310 }, says: 'Transferwas not successful' },
+  { name: "a screen's own words", error: { code: 2310 }, own, says: 'The transfer failed' },
+  { name: 'an unknown outcome', error: unknown, says: 'Transferhas an unconfirmed resultCheck your movements' },
+  { name: 'an unknown outcome, whatever the screen says', error: unknown, own, says: /^Transferhas an unconfirmed/ },
+])('the result of $name', async ({ error, own, says }) => {
+  await renderRoute(<StatusResult status="error" message="Transfer" messageComponent={own} />, { params: { error } })
+  expect(screen.getByTestId('statusResult')).toHaveTextContent(says)
+})
+
+test.each([
+  { contract: 'corporate', status: 'pending', title: 'Pending' },
+  { contract: 'corporate', status: 'success', title: 'Accounts' },
+  { contract: 'private', status: 'pending', title: 'Accounts' },
+] as const)('a $contract customer goes on from $status to $title', async ({ contract, status, title }) => {
+  const toAccounts = jest.fn()
+  const { actions } = await renderRoute(
+    <StatusHeader status={status} titleRight="Accounts" actionRight={toAccounts} />,
+    {
+      state: withProfiles(savedProfile({ contract })),
+    },
+  )
+  await fireEvent.press(screen.getByRole('button', { name: title }))
+  expect(toAccounts).toHaveBeenCalledTimes(title === 'Accounts' ? 1 : 0)
+  expect(actions).toEqual(title === 'Pending' ? [navigate('PendingOperations')] : [])
+})
+
+test('an error without warnings has no empty block of them', async () => {
+  await renderInApp(<StatusDetails status="error" details={[]} />)
+  expect(screen.queryByText('WARNINGS')).toBeNull()
+})
+
+test('sections start closed, and open independently', async () => {
+  const details = {
+    sections: ['a', 'b', 'c'],
+    header: (name: string) => <Text>{name}</Text>,
+    content: (name: string) => <Text>{`inside ${name}`}</Text>,
+  }
+  await renderInApp(<StatusDetails status="success" details={details} />)
+  expect(screen.queryByText(/inside/)).toBeNull()
+  for (const name of ['a', 'b', 'c', 'b']) await fireEvent.press(screen.getByRole('button', { name }))
+  expect(screen.getAllByText(/inside/).map(text => text.children[0])).toEqual(['inside a', 'inside c'])
+})
