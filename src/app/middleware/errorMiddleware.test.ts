@@ -10,7 +10,7 @@ const offline = { message: 'Network Error' }
 
 function reject(type: string, error: ApiError, status?: number) {
   const { store, actions } = mockStore({ state: loggedIn() })
-  store.dispatch({ type: `${type}_REJECTED`, payload: { error, status }, error: true })
+  store.dispatch({ type: `${type}_REJECTED`, payload: { error, status }, meta: {}, error: true })
   return { raised: actions.slice(0, -1).map(action => action.type), passedOn: actions.at(-1), ...store.getState() }
 }
 
