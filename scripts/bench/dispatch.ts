@@ -4,6 +4,7 @@ import { DRootRouter } from '@/app/RootRouter'
 import { storeFactory } from '@/app/storeFactory'
 import { loginOutcome, systemSpecsFixtures } from '@/mocks/samples'
 import { closeDrawer, openDrawer } from '@/navigation/actions'
+import { getCurrentRoute } from '@/navigation/getCurrentRoute'
 import { setAdsPermission } from '@/reducers/profiles/actions'
 import { setSystemSpecs } from '@/reducers/system'
 
@@ -28,7 +29,7 @@ async function fullStore() {
     store.dispatch(loginOutcome({ username, photo, showPreLoginBalance: true }))
   }
   const { nav, profiles } = store.getState()
-  if (nav.routes[nav.index]?.routeName !== 'Private' || profiles.items.length !== 5) {
+  if (getCurrentRoute(nav).routeName !== 'Dashboard' || profiles.items.length !== 5) {
     throw new Error('The store to be measured is not that of a signed-in customer')
   }
   return store
