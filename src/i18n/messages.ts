@@ -22,28 +22,28 @@ import { transfers } from './messages/transfers'
 import { byLocale } from './translations'
 
 /** Every text of the application in ICU message syntax, by language and id. */
-export const messages = byLocale({
-  ...accounts,
-  ...app,
-  ...auth,
-  ...bankInformation,
-  ...cardless,
-  ...cards,
-  ...checks,
-  ...dashboard,
-  ...failures,
-  ...form,
-  ...frequentOperations,
-  ...movements,
-  ...openAccount,
-  ...payments,
-  ...pendingOperations,
-  ...savings,
-  ...settings,
-  ...setup,
-  ...transaction,
-  ...transfers,
-})
+export const messages = byLocale(
+  accounts,
+  app,
+  auth,
+  bankInformation,
+  cardless,
+  cards,
+  checks,
+  dashboard,
+  failures,
+  form,
+  frequentOperations,
+  movements,
+  openAccount,
+  payments,
+  pendingOperations,
+  savings,
+  settings,
+  setup,
+  transaction,
+  transfers,
+)
 
 /** Texts that only a bank can write: the catalogue has none, every edition brings its own. */
 type EditionId = 'bank.name' | 'transfers.national.urgent.footnote'
