@@ -1,7 +1,8 @@
-import { useEffect, useSyncExternalStore } from 'react'
+import { useEffect } from 'react'
 import { logout } from '@/features/auth/logout'
 import { NavigationRoot } from '@/navigation/NavigationRoot'
 import { connectivity } from '@/platform/connectivity'
+import { useIsConnected } from '@/platform/useIsConnected'
 import { readGlobalError } from '@/reducers/errors'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import ErrorBoundary from '@/ui/ErrorBoundary'
@@ -41,7 +42,7 @@ function DGlobalErrorContainer() {
 
 function DOfflineErrorContainer() {
   const dispatch = useAppDispatch()
-  const isConnected = useSyncExternalStore(connectivity.subscribe, connectivity.isConnected)
+  const isConnected = useIsConnected()
   const hasSession = useAppSelector(state => Boolean(state.session.token))
 
   // A session doesn't outlive a lost connection. It ends when the bank can be told.

@@ -5,13 +5,13 @@ import { oneAtATime } from './oneAtATime'
 // Stands for the phone's own alert, so it wears no edition's colours.
 const css = `
 .alert { width: 280px; padding: 0; border: 0; border-radius: 16px; outline: 0; color: #1c1c1e; text-align: center;
-  font: 14px/20px system-ui, sans-serif; box-shadow: 0 12px 40px #0003; overflow-wrap: anywhere }
+  font: 14px/20px -apple-system, Roboto, Arial, sans-serif; box-shadow: 0 12px 40px #0003; overflow-wrap: anywhere }
 .alert::backdrop { background: #0006 }
 .alert h2 { margin: 22px 20px; font-size: 17px; line-height: 22px; font-weight: 600 }
 .alert p { margin: -14px 20px 22px; color: #48484a; white-space: pre-line }
 .alert div { display: flex; gap: 1px; padding-top: 1px; background: #e2e2e6 }
 .alert div:has(:nth-child(3)) { flex-direction: column }
-.alert button { flex: 1; min-height: 48px; border: 0; background: #fff; color: #0b5cc4; font: 600 16px system-ui, sans-serif;
+.alert button { flex: 1; min-height: 48px; border: 0; background: #fff; color: #0b5cc4; font: 600 16px -apple-system, Roboto, Arial, sans-serif;
   cursor: pointer; outline: 0 }
 .alert button:active, .alert button:focus-visible { background: #eef2f8 }
 .alert .cancel { font-weight: 400 }

@@ -128,3 +128,5 @@ export type InputTheme = ValueOf<typeof inputThemes>
 
 export const logLevels = { ERROR: 'error', WARN: 'warn', INFO: 'info', DEBUG: 'debug', TRACE: 'trace' } as const
 export type LogLevel = ValueOf<typeof logLevels>
+
+export const PIN_LENGTH = 4

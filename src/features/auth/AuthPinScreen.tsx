@@ -15,12 +15,11 @@ import Button from '@/ui/Button'
 import PinForm from '@/ui/FormPin'
 import ScrollView from '@/ui/form/ScrollView'
 import Text from '@/ui/Text'
+import { PIN_LENGTH } from '@/utils/constants'
 import { AuthFingerprint } from './AuthFingerprint'
 import AuthHeader from './AuthHeader'
 import { authByPin } from './actions'
 import { useAuthError } from './useAuthError'
-
-const PIN_LENGTH = 4
 
 export default function AuthPinScreen() {
   const dispatch = useAppDispatch()

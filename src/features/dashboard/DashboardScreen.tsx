@@ -31,7 +31,7 @@ export default function DashboardScreen() {
       <LinearGradient backgroundComponent={<HexagonPattern type="header" />}>
         <DashboardHeader />
         <View style={styles.greeting}>
-          <Text type="title" color="white" align="center" numberOfLines={2}>
+          <Text role="heading" type="title" color="white" align="center" numberOfLines={2}>
             {intl.formatMessage({ id: 'app.hello' }, { name })}
           </Text>
           <Text type="footnote" color="white" align="center" numberOfLines={0}>

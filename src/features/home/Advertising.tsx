@@ -2,8 +2,8 @@ import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react'
 import { getAds } from '@/features/informations/actions'
 import { getAdsImages } from '@/features/informations/selectors'
 import { useIsFocused } from '@/navigation/hooks'
+import { useIsConnected } from '@/platform/useIsConnected'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import { useIsConnected } from './useIsConnected'
 
 const AdsModal = lazy(() => import('@/features/informations/AdsModal'))
 

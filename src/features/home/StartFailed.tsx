@@ -13,7 +13,7 @@ export function StartFailed({ onRetry }: { onRetry: () => void }) {
     <BrandScreen>
       <ScrollView bounces={false} contentContainerStyle={styles.body}>
         <View role="alert">
-          <Text type="title" color="white" align="center" numberOfLines={0}>
+          <Text role="heading" type="title" color="white" align="center" numberOfLines={0}>
             {intl.formatMessage({ id: 'home.startFailed.title' })}
           </Text>
           <Text type="callout" color="white" align="center" numberOfLines={0} style={styles.message}>

@@ -13,7 +13,11 @@ type Props = {
 
 function DProfileSelectionHeader({ icon, action }: Themed<Props>) {
   const intl = useIntl()
-  const title = <Text type="headline">{intl.formatMessage({ id: 'profileSelection.title' })}</Text>
+  const title = (
+    <Text role="heading" type="headline">
+      {intl.formatMessage({ id: 'profileSelection.title' })}
+    </Text>
+  )
   return (
     <Header
       headerLeft={icon ? <Icon name={icon} color="primary" /> : title}

@@ -9,12 +9,11 @@ import { spacings } from '@/theme/spacings'
 import Button from '@/ui/Button'
 import PinForm from '@/ui/FormPin'
 import Text from '@/ui/Text'
+import { PIN_LENGTH } from '@/utils/constants'
 import { setPin } from './actions'
 import { SetupStep } from './SetupStep'
 import { StepHeading } from './StepHeading'
 import { useSetupStep } from './useSetupStep'
-
-const PIN_LENGTH = 4
 
 export default function SetupPinScreen() {
   const intl = useIntl()

@@ -1,4 +1,4 @@
 import { useSyncExternalStore } from 'react'
-import { connectivity } from '@/platform/connectivity'
+import { connectivity } from './connectivity'
 
 export const useIsConnected = () => useSyncExternalStore(connectivity.subscribe, connectivity.isConnected)

@@ -1,0 +1,53 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { Alert, BackHandler } from 'react-native'
+import { customMessages } from '@/i18n/customMessages'
+import { cannedBank } from '@/mocks/cannedBank'
+import { accessReplies, storeDeviceKeys } from '@/mocks/login'
+import { loginReply, systemSpecsFixtures } from '@/mocks/samples'
+import { themeCreator } from '@/theme/themeCreator'
+import { themes } from '@/theme/themes'
+import { App } from './App'
+import { createApplication } from './createApplication'
+import { DRootRouter } from './RootRouter'
+
+const patiently = { timeout: 60_000 }
+const find = (testID: string) => screen.findByTestId(testID, {}, patiently)
+const idle = () => waitFor(() => expect(screen.queryByTestId('loader')).toBeNull(), patiently)
+
+// The browser tests never run the phone forms of the adapters and the navigators. This does, all together.
+test('on a phone a new customer logs in, declines the setup, and logs out by the back button', async () => {
+  const alert = jest.spyOn(Alert, 'alert')
+  const onBack = jest.spyOn(BackHandler, 'addEventListener')
+  storeDeviceKeys()
+  const sent = cannedBank({
+    ...accessReplies,
+    'GET http://bank.test/remote-config': { config: JSON.stringify(systemSpecsFixtures.config) },
+    'GET app/configuration/startup': {},
+    'GET app/configuration/information/onboard': {},
+    'GET app/configuration/information/ads': {},
+    'GET users/welcome': { name: 'Ana Ferreira' },
+    'POST login/password': loginReply({ sessionTimeout: 3_600_000 }),
+    'PUT devices': {},
+    'POST logout': {},
+  })
+  const theme = themeCreator(themes.morv)
+  const Application = createApplication({ App, RootRouter: DRootRouter, theme, locale: 'en-GB', customMessages })
+  await render(<Application />)
+
+  await fireEvent.press(await find('login'))
+  await fireEvent.changeText(await find('username'), 'ana')
+  await fireEvent.changeText(await find('password'), 'secret')
+  await idle()
+  await fireEvent.press(await find('login'))
+  await waitFor(() => expect(alert).toHaveBeenCalled(), patiently)
+  await act(async () => alert.mock.lastCall?.[2]?.[0]?.onPress?.())
+  await find('dashboard')
+  await idle()
+
+  await act(async () => onBack.mock.calls[0]?.[1]({ type: 'hardwareBackPress', timeStamp: 0 }))
+  await fireEvent.press(await screen.findByText('OK', {}, patiently))
+  await screen.findByText('Hello Ana', {}, patiently)
+  await idle()
+  expect(screen.queryByTestId('dashboard')).toBeNull()
+  expect(sent).toContainEqual(expect.objectContaining({ route: 'POST logout', authorization: 'Bearer secret-token' }))
+})
