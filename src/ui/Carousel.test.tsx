@@ -54,6 +54,19 @@ test('buttons and indicator move it, and report each page once', async () => {
   expect(screen.getByTestId('next')).toBeDisabled()
 })
 
+test('a row that is slow to set off is not taken to have come back', async () => {
+  await renderInApp(<Pages />)
+  await scroll(0)
+  await fireEvent.press(screen.getByTestId('next'))
+  await wait(500)
+  expect(reported()).toEqual([1])
+
+  await scroll(width / 2)
+  await scroll(0)
+  await wait(500)
+  expect(reported()).toEqual([1, 0])
+})
+
 test('a swipe reports only the page on which it is let go', async () => {
   await renderInApp(<Pages />)
   await fireEvent(screen.getByTestId('pages'), 'scrollBeginDrag')

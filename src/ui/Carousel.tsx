@@ -13,6 +13,7 @@ import { useIsFocused } from '@/navigation/hooks'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Button from './Button'
+import { useSteadyCallback } from './form/useSteadyCallback'
 import Icon from './Icon'
 import Pagination, { type PaginationColors } from './Pagination'
 import { SnapScroll } from './snap/SnapScroll'
@@ -107,9 +108,26 @@ export function DCarousel<Item>({
   const [scrollX] = useState(() => new Animated.Value((current + copies) * pageWidth))
   const [held, setHeld] = useState(false)
 
-  const scrollTo = (place: number, animated: boolean) =>
+  // The page that the row was sent away from and has not left yet. A busy device lets it rest there first.
+  const leaving = useRef<number>(undefined)
+
+  function scrollTo(place: number, animated: boolean) {
+    leaving.current = animated && place !== current ? current : undefined
     row.current?.scrollTo({ x: (place + copies) * pageWidth, animated: animated && !reducedMotion })
-  const align = () => scrollTo(current, false)
+  }
+  // Steady, because a browser reports a layout late, to the handler that it had then.
+  const align = useSteadyCallback(() => scrollTo(current, false))
+
+  function track(x: number) {
+    scrollX.setValue(x)
+    const place = x / pageWidth - copies
+    if (leaving.current !== undefined && Math.abs(place - leaving.current) > 0.02) leaving.current = undefined
+  }
+
+  function hold(isHeld: boolean) {
+    leaving.current = undefined
+    setHeld(isHeld)
+  }
 
   function arrive(index: number) {
     if (index === current) return
@@ -124,7 +142,7 @@ export function DCarousel<Item>({
 
   function rest(stop: number) {
     const slot = slots[stop]
-    if (!slot) return
+    if (!slot || slot.place === leaving.current) return
     if (slot.place !== slot.index) scrollTo(slot.index, false)
     arrive(slot.index)
   }
@@ -188,8 +206,8 @@ export function DCarousel<Item>({
           ref={row}
           stops={slots.map(({ offset }) => offset)}
           onRest={rest}
-          onHold={setHeld}
-          onScroll={({ nativeEvent }) => scrollX.setValue(nativeEvent.contentOffset.x)}
+          onHold={hold}
+          onScroll={({ nativeEvent }) => track(nativeEvent.contentOffset.x)}
           onContentSizeChange={align}
           alwaysBounceHorizontal={hasSeveral}
           contentContainerStyle={{ paddingHorizontal: (width - pageWidth) / 2 }}
