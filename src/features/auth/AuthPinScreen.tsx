@@ -11,14 +11,13 @@ import { getShownProfile } from '@/reducers/profiles/selectors'
 import type { Profile } from '@/reducers/profiles/types'
 import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
-import Button from '@/ui/Button'
 import PinForm from '@/ui/FormPin'
 import ScrollView from '@/ui/form/ScrollView'
-import Text from '@/ui/Text'
 import { PIN_LENGTH } from '@/utils/constants'
 import { AuthFingerprint } from './AuthFingerprint'
 import AuthHeader from './AuthHeader'
 import { authByPin } from './actions'
+import { QuestionLink } from './QuestionLink'
 import { useAuthError } from './useAuthError'
 
 export default function AuthPinScreen() {
@@ -73,16 +72,14 @@ function AuthForm({ profile }: { profile: Profile }) {
           />
         )}
       </View>
-      <View style={styles.forgot}>
-        <Text type="footnote" color="dark-light">
-          {intl.formatMessage({ id: 'pin.forgot' })}
-        </Text>
-        <Button type="link" testID="alternativeLogin" onPress={askForPassword}>
-          <Text type="footnote" color="primary">
-            {intl.formatMessage({ id: 'app.password' })}
-          </Text>
-        </Button>
-      </View>
+      <QuestionLink
+        type="footnote"
+        testID="alternativeLogin"
+        question={intl.formatMessage({ id: 'pin.forgot' })}
+        link={intl.formatMessage({ id: 'app.password' })}
+        onPress={askForPassword}
+        style={styles.forgot}
+      />
     </ScrollView>
   )
 }
@@ -91,12 +88,5 @@ const styles = StyleSheet.create({
   page: { paddingHorizontal: spacings.md, paddingBottom: spacings.md },
   // With room for a message, so that one moves nothing.
   pin: { minHeight: scale.vertical(2 * spacings.xxl), marginTop: spacings.lg },
-  forgot: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'center',
-    columnGap: spacings.xxs,
-    marginTop: spacings.xs,
-  },
+  forgot: { marginTop: spacings.xs },
 })

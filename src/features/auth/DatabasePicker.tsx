@@ -1,11 +1,10 @@
 import { useIntl } from 'react-intl'
 import type { CoreVersion } from '@/api/records/configuration'
+import { describeDatabase } from '@/features/profiles/describeDatabase'
 import Button from '@/ui/Button'
 import Picker from '@/ui/Picker'
 
 type Props = { databases: CoreVersion[]; chosen: CoreVersion; onChoose: (database: CoreVersion) => void }
-
-const describe = ({ name, id }: CoreVersion) => `${name} - ${id}`
 
 export function DatabasePicker({ databases, chosen, onChoose }: Props) {
   const intl = useIntl()
@@ -13,12 +12,12 @@ export function DatabasePicker({ databases, chosen, onChoose }: Props) {
     <Picker
       testID="database"
       label={intl.formatMessage({ id: 'auth.database' })}
-      data={databases.map(database => ({ label: describe(database), value: database }))}
+      data={databases.map(database => ({ label: describeDatabase(database), value: database }))}
       value={chosen}
       onValueChange={onChoose}
       style={{ alignSelf: 'center' }}
     >
-      <Button.SelectLink>{describe(chosen)}</Button.SelectLink>
+      <Button.SelectLink>{describeDatabase(chosen)}</Button.SelectLink>
     </Picker>
   )
 }

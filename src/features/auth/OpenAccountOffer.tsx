@@ -1,13 +1,13 @@
 import { useIntl } from 'react-intl'
 import type { BankContacts } from '@/api/records/contacts'
 import { getOpenAccountConditions } from '@/features/openAccount/actions'
-import { Disclaimer } from '@/features/openAccount/Disclaimer'
 import { useNavigation } from '@/navigation/hooks'
 import { alerts } from '@/platform/alerts'
 import { links } from '@/platform/links'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import FeatureToggle from '@/ui/FeatureToggle'
 import { reportUnexpected } from '@/ui/form/reportUnexpected'
+import { Disclaimer } from './Disclaimer'
 
 function findPhone({ contacts, types }: BankContacts) {
   const phone = types.find(({ type }) => type === 'phone')

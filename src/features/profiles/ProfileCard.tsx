@@ -11,6 +11,7 @@ import Touchable from '@/ui/Touchable'
 import type { Direction } from '@/utils/constants'
 import { capitalizeWord, parseDateTimes, parseRelativeDate } from '@/utils/formatters'
 import { CorporateBadge } from './CorporateBadge'
+import { describeDatabase } from './describeDatabase'
 
 type Props = {
   name: string
@@ -79,7 +80,7 @@ export function ProfileCard({
         {database && (
           <FeatureToggle featureKey="database">
             <Text type="footnote" color={color} disabled={highlight} style={styles.database}>
-              {`${database.name} - ${database.id}`}
+              {describeDatabase(database)}
             </Text>
           </FeatureToggle>
         )}

@@ -12,6 +12,7 @@ import Swipeout from '@/ui/Swipeout'
 import Text from '@/ui/Text'
 import { getSplitUsername } from '@/utils/formatters'
 import { CorporateBadge } from './CorporateBadge'
+import { describeDatabase } from './describeDatabase'
 
 type Props = { profile: Profile; cardType: CardType; onSelect: () => void; onDelete: () => void }
 
@@ -53,7 +54,9 @@ export function ProfileListCard({ profile, cardType, onSelect, onDelete }: Props
           </View>
           {database && (
             <FeatureToggle featureKey="database">
-              <Text type="caption" color="dark-light">{`${database.name} - ${database.id}`}</Text>
+              <Text type="caption" color="dark-light">
+                {describeDatabase(database)}
+              </Text>
             </FeatureToggle>
           )}
           {contract === 'corporate' && <CorporateBadge style={styles.badge} />}

@@ -1,7 +1,6 @@
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { mockStore } from '@/mocks/mockStore'
-import { loggedIn, loginReply } from '@/mocks/samples'
-import { AUTH_BY_PASSWORD } from '@/reducers/authTypes'
+import { loggedIn, loginOutcome, loginReply } from '@/mocks/samples'
 import { loadAccess } from './loadAccess'
 
 const access = (): Replies => ({
@@ -49,7 +48,6 @@ test("a login takes the previous customer's menus away at once", async () => {
   const { store } = mockStore({ state: loggedIn(), replies: access() })
   await store.dispatch(loadAccess())
 
-  const payload = { result: 'rui', entities: { profile: { rui: loginReply({ username: 'rui' }) } }, receivedAt: '' }
-  store.dispatch({ type: AUTH_BY_PASSWORD.FULFILLED, payload, meta: {} })
+  store.dispatch(loginOutcome({ username: 'rui' }))
   expect(store.getState().menu['main-menu']).toEqual({ entities: {}, result: [] })
 })
