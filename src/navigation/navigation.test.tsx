@@ -6,7 +6,7 @@ import { BackHandler, Text } from 'react-native'
 import { Provider, useSelector } from 'react-redux'
 import { customMessages } from '@/i18n/customMessages'
 import { messages } from '@/i18n/messages'
-import { goBack, type NavigationAction, navigate, openDrawer, reset } from './actions'
+import { closeDrawer, goBack, type NavigationAction, navigate, openDrawer, reset } from './actions'
 import { createBottomTabNavigator } from './createBottomTabNavigator'
 import { createDrawerNavigator } from './createDrawerNavigator'
 import type { Navigator } from './createNavigator'
@@ -146,6 +146,16 @@ test('the menu of a drawer is within reach only while it is open, and its screen
   expect([isShown('A 0'), isShown('menu')]).toEqual([true, false])
   await dispatch(openDrawer())
   expect(isShown('A 0')).toBe(false)
+})
+
+test('a drawer that is closed before its opening has been reported stays closed', async () => {
+  const dispatch = await show(createDrawerNavigator(probes('A'), { contentComponent: () => <Text>menu</Text> }))
+  jest.useFakeTimers()
+  await dispatch(openDrawer())
+  await dispatch(closeDrawer())
+  await act(() => jest.advanceTimersByTimeAsync(2000))
+  jest.useRealTimers()
+  expect(isShown('A 0')).toBe(true)
 })
 
 describe('an independent navigator', () => {

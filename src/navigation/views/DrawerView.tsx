@@ -1,4 +1,4 @@
-import { type ReactNode, Suspense } from 'react'
+import { type ReactNode, Suspense, useRef } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet } from 'react-native'
 import { Drawer } from 'react-native-drawer-layout'
@@ -14,13 +14,23 @@ type Props = { isOpen: boolean; menu: ReactNode; children: ReactNode }
 export default function DrawerView({ isOpen, menu, children }: Props) {
   const { dispatch, ErrorBoundary } = useScope().tree
   const intl = useIntl()
+  // The library also reports the openings that it was asked for, on a phone so late that the drawer may have been
+  // closed since. It announces those as a transition first, and a swipe never.
+  const wasAskedToOpen = useRef(false)
+
+  function onOpen() {
+    if (!wasAskedToOpen.current && !isOpen) dispatch(openDrawer())
+    wasAskedToOpen.current = false
+  }
 
   return (
     <DrawerOpenContext value={isOpen}>
       <Drawer
         open={isOpen}
-        // The library also reports the moves that it was asked for.
-        onOpen={() => isOpen || dispatch(openDrawer())}
+        onTransitionStart={isClosing => {
+          wasAskedToOpen.current = !isClosing
+        }}
+        onOpen={onOpen}
         onClose={() => isOpen && dispatch(closeDrawer())}
         drawerType="front"
         drawerStyle={styles.drawer}
