@@ -1,5 +1,5 @@
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
-import { placeholderScreen } from '@/ui/placeholderScreen'
+import { placeholderScreen } from '@/ui/screen/placeholderScreen'
 import { placeholderRouter } from './placeholderRouter'
 
 const features = {

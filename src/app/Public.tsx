@@ -3,9 +3,9 @@ import { Expire } from '@/features/expire/Expire'
 import { Home } from '@/features/home/Home'
 import { Setup } from '@/features/setup/Setup'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
-import { placeholderScreen } from '@/ui/placeholderScreen'
-import { publicBackground } from '@/ui/publicBackground'
-import Scene from '@/ui/Scene'
+import { placeholderScreen } from '@/ui/screen/placeholderScreen'
+import { publicBackground } from '@/ui/screen/publicBackground'
+import Scene from '@/ui/screen/Scene'
 
 const AuthUserPwd = lazy(() => import('@/features/auth/AuthUserPwdScreen'))
 const AuthPin = lazy(() => import('@/features/auth/AuthPinScreen'))

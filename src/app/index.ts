@@ -18,7 +18,7 @@ statusBar.setStyle('dark-content')
 const Application = createApplication({
   App:
     __DEV__ && Platform.OS === 'web' && location.search.includes('gallery')
-      ? lazy(() => import('./gallery/Gallery').finally(splash.hide))
+      ? lazy(() => import('@/gallery/Gallery').finally(splash.hide))
       : App,
   RootRouter: DRootRouter,
   theme: themeCreator(themes.morv),

@@ -1,7 +1,7 @@
 import type { MessageId } from '@/i18n/messages'
 import type { Navigator } from '@/navigation/createNavigator'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
-import { placeholderScreen } from '@/ui/placeholderScreen'
+import { placeholderScreen } from '@/ui/screen/placeholderScreen'
 
 type Titles = { [routeName: string]: MessageId | Titles }
 

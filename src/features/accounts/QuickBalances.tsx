@@ -3,8 +3,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { CurrentAccount } from '@/api/records/accounts'
 import { useTheme } from '@/theme/Provider'
 import { spacings } from '@/theme/spacings'
-import Carousel from '@/ui/Carousel'
-import Text from '@/ui/Text'
+import Text from '@/ui/base/Text'
+import Carousel from '@/ui/lists/Carousel'
 import { shortenCurrencyValue } from '@/utils/formatters'
 
 const largestDisc = 240

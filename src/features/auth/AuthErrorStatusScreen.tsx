@@ -4,7 +4,7 @@ import StatusHeader from '@/features/transaction/status/StatusHeader'
 import StatusResult from '@/features/transaction/status/StatusResult'
 import StatusWrapper from '@/features/transaction/status/StatusWrapper'
 import { useNavigation, useParams } from '@/navigation/hooks'
-import Text from '@/ui/Text'
+import Text from '@/ui/base/Text'
 
 /** What the bank said of a refused login, but for its last message, which is not shown. */
 export default function AuthErrorStatusScreen() {

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl'
 import type { CoreVersion } from '@/api/records/configuration'
 import { describeDatabase } from '@/features/profiles/describeDatabase'
-import Button from '@/ui/Button'
-import Picker from '@/ui/Picker'
+import Button from '@/ui/buttons/Button'
+import Picker from '@/ui/form/Picker'
 
 type Props = { databases: CoreVersion[]; chosen: CoreVersion; onChoose: (database: CoreVersion) => void }
 

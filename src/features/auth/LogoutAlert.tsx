@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl'
 import { useAppDispatch } from '@/reducers/hooks'
-import Alert from '@/ui/Alert'
+import Alert from '@/ui/dialogs/Alert'
 import { logout } from './logout'
 
 export function LogoutAlert({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {

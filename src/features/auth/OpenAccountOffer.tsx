@@ -5,7 +5,7 @@ import { useNavigation } from '@/navigation/hooks'
 import { alerts } from '@/platform/alerts'
 import { links } from '@/platform/links'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import FeatureToggle from '@/ui/FeatureToggle'
+import FeatureToggle from '@/ui/base/FeatureToggle'
 import { reportUnexpected } from '@/ui/form/reportUnexpected'
 import { Disclaimer } from './Disclaimer'
 

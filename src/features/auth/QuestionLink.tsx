@@ -1,8 +1,8 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
-import Button from '@/ui/Button'
-import Text from '@/ui/Text'
+import Text from '@/ui/base/Text'
+import Button from '@/ui/buttons/Button'
 
 type Props = {
   question: string

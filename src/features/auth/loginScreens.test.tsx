@@ -10,7 +10,7 @@ import { navigate } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { NavigationRoot } from '@/navigation/NavigationRoot'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import ErrorBoundary from '@/ui/ErrorBoundary'
+import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import AuthPinScreen from './AuthPinScreen'
 import AuthUserPwdScreen from './AuthUserPwdScreen'
 

@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl'
 import type { ParkedConfirmation } from '@/reducers/confirmationsTypes'
 import { getParkedConfirmation, raiseGlobalError, resetConfirmations } from '@/reducers/errors'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import Loader from '@/ui/Loader'
+import Loader from '@/ui/layers/Loader'
 
 type Selector = ComponentType<{ confirmation: ParkedConfirmation }>
 

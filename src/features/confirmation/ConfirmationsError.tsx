@@ -3,8 +3,8 @@ import type { ApiError } from '@/api/apiError'
 import StatusDetails from '@/features/transaction/status/StatusDetails'
 import StatusResult from '@/features/transaction/status/StatusResult'
 import StatusWrapper from '@/features/transaction/status/StatusWrapper'
-import Button from '@/ui/Button'
-import Text from '@/ui/Text'
+import Text from '@/ui/base/Text'
+import Button from '@/ui/buttons/Button'
 
 export default function ConfirmationsError({ error, onRetry }: { error: ApiError; onRetry: () => void }) {
   const intl = useIntl()

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
-import IconButton from '@/ui/IconButton'
-import Modal from '@/ui/Modal'
-import Text from '@/ui/Text'
+import Text from '@/ui/base/Text'
+import IconButton from '@/ui/buttons/IconButton'
+import Modal from '@/ui/layers/Modal'
 
 type Props = {
   isModalVisible: boolean

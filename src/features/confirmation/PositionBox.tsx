@@ -3,9 +3,9 @@ import type { InputType } from '@/api/records/configuration'
 import { useTheme } from '@/theme/Provider'
 import { scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
+import { minimumTarget } from '@/ui/base/Touchable'
 import CodeBox from '@/ui/form/CodeBox'
 import type { Boxes } from '@/ui/form/InputGroup'
-import { minimumTarget } from '@/ui/Touchable'
 import { getKeyboardType } from '@/utils/formatters'
 
 export const BOX_SIDE = Math.max(minimumTarget + 2, Math.round(scale.horizontal(spacings.xxl + spacings.xxs)))

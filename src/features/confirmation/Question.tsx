@@ -4,7 +4,7 @@ import { View } from 'react-native'
 import type { ConfirmationType } from '@/api/records/confirmation'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
-import Text from '@/ui/Text'
+import Text from '@/ui/base/Text'
 
 type Props = { type: Exclude<ConfirmationType, 'validationOnly'>; hideMessage?: boolean; children: ReactNode }
 

@@ -1,6 +1,6 @@
 import { lazy } from 'react'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
-import Scene from '@/ui/Scene'
+import Scene from '@/ui/screen/Scene'
 
 const screen = Scene(lazy(() => import('./ExpireScreen')))
 

@@ -6,8 +6,8 @@ import { useIsFocused, useNavigation, useParams } from '@/navigation/hooks'
 import { resetAuthError } from '@/reducers/errors'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getSessionProfile } from '@/reducers/profiles/selectors'
-import Header from '@/ui/Header'
-import IconButton from '@/ui/IconButton'
+import IconButton from '@/ui/buttons/IconButton'
+import Header from '@/ui/screen/Header'
 import ExpireCredentials, { type Mode } from './ExpireCredentials'
 
 const credentials = {

@@ -4,10 +4,10 @@ import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
-import Button from '@/ui/Button'
-import Icon from '@/ui/Icon'
-import Modal from '@/ui/Modal'
-import Text from '@/ui/Text'
+import Icon from '@/ui/base/Icon'
+import Text from '@/ui/base/Text'
+import Button from '@/ui/buttons/Button'
+import Modal from '@/ui/layers/Modal'
 
 type Props = { visible: boolean; description: string; onCancel?: () => void }
 

@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
-import Button from '@/ui/Button'
-import Text from '@/ui/Text'
+import Text from '@/ui/base/Text'
+import Button from '@/ui/buttons/Button'
 
 /** Only a notice: the customer may still go to the login, which asks for the bank's configuration again. */
 export function BankUnreachable({ onRetry }: { onRetry: () => void }) {

@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl'
 import { Platform } from 'react-native'
 import { links } from '@/platform/links'
 import { useAppSelector } from '@/reducers/hooks'
-import Alert from '@/ui/Alert'
+import Alert from '@/ui/dialogs/Alert'
 import { BrandScreen } from './BrandScreen'
 
 /** The bank no longer serves this version: the only way on leads to the store. */

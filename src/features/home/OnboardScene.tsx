@@ -9,9 +9,9 @@ import { useNavigation } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
-import Icon from '@/ui/Icon'
-import Text from '@/ui/Text'
-import Touchable from '@/ui/Touchable'
+import Icon from '@/ui/base/Icon'
+import Text from '@/ui/base/Text'
+import Touchable from '@/ui/base/Touchable'
 
 const Slideshow = lazy(() => import('@/features/informations/Slideshow'))
 

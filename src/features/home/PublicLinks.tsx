@@ -5,10 +5,10 @@ import type { MessageId } from '@/i18n/messages'
 import { useNavigation } from '@/navigation/hooks'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
-import FeatureToggle from '@/ui/FeatureToggle'
-import Icon from '@/ui/Icon'
-import Text from '@/ui/Text'
-import Touchable, { minimumTarget } from '@/ui/Touchable'
+import FeatureToggle from '@/ui/base/FeatureToggle'
+import Icon from '@/ui/base/Icon'
+import Text from '@/ui/base/Text'
+import Touchable, { minimumTarget } from '@/ui/base/Touchable'
 
 /** What anybody may look up without logging in. It keeps clear of the screen's lower edge by itself. */
 export function PublicLinks({ selectedDatabase }: { selectedDatabase: string | undefined }) {

@@ -2,8 +2,8 @@ import { useIntl } from 'react-intl'
 import { ScrollView, View } from 'react-native'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
-import Button from '@/ui/Button'
-import Text from '@/ui/Text'
+import Text from '@/ui/base/Text'
+import Button from '@/ui/buttons/Button'
 import { BrandScreen } from './BrandScreen'
 
 /** Without a configuration nothing can be asked of the bank, so there is nothing else to offer. */

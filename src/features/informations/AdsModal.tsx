@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
 import type { InformationImage } from '@/api/records/informations'
 import { spacings } from '@/theme/spacings'
-import Modal from '@/ui/Modal'
+import Modal from '@/ui/layers/Modal'
 import Slideshow from './Slideshow'
 
 type Props = { ads: InformationImage[]; isModalVisible: boolean; onModalClose: () => void }

@@ -1,8 +1,8 @@
 import { Image, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import type { InformationImage } from '@/api/records/informations'
 import { useTheme } from '@/theme/Provider'
-import Carousel from '@/ui/Carousel'
-import IconButton from '@/ui/IconButton'
+import IconButton from '@/ui/buttons/IconButton'
+import Carousel from '@/ui/lists/Carousel'
 
 type Props = {
   images: InformationImage[]

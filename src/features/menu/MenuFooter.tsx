@@ -8,9 +8,9 @@ import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
-import Icon from '@/ui/Icon'
-import Text from '@/ui/Text'
-import Touchable from '@/ui/Touchable'
+import Icon from '@/ui/base/Icon'
+import Text from '@/ui/base/Text'
+import Touchable from '@/ui/base/Touchable'
 
 export function DMenuFooter({ style }: Themed<unknown, typeof styles>) {
   const intl = useIntl()

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl'
-import Badge from '@/ui/Badge'
+import Badge from '@/ui/base/Badge'
 import type { MenuEntry } from './types'
 
 /** Marks an entry that is new, or still to come. */

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl'
 import type { StyleProp, ViewStyle } from 'react-native'
-import Badge from '@/ui/Badge'
+import Badge from '@/ui/base/Badge'
 
 export function CorporateBadge({ style }: { style: StyleProp<ViewStyle> }) {
   const intl = useIntl()

@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl'
 import { inject, type Themed } from '@/theme/inject'
-import Header from '@/ui/Header'
-import Icon from '@/ui/Icon'
-import IconButton from '@/ui/IconButton'
-import Text from '@/ui/Text'
+import Icon from '@/ui/base/Icon'
+import Text from '@/ui/base/Text'
+import IconButton from '@/ui/buttons/IconButton'
+import Header from '@/ui/screen/Header'
 
 type Props = {
   /** An edition may show its mark in place of the title. */

@@ -3,8 +3,8 @@ import { View } from 'react-native'
 import { useAppDispatch } from '@/reducers/hooks'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
-import Button from '@/ui/Button'
-import Text from '@/ui/Text'
+import Text from '@/ui/base/Text'
+import Button from '@/ui/buttons/Button'
 import { loadAccess } from './loadAccess'
 
 /** Stands where a menu would, when it could not be loaded, and offers another try. */

@@ -4,10 +4,10 @@ import { ActivityIndicator, View } from 'react-native'
 import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
-import Avatar from '@/ui/Avatar'
-import Carousel from '@/ui/Carousel'
-import { minimumTarget } from '@/ui/Touchable'
-import UploadImage, { type UploadResult } from '@/ui/UploadImage'
+import Avatar from '@/ui/base/Avatar'
+import { minimumTarget } from '@/ui/base/Touchable'
+import UploadImage, { type UploadResult } from '@/ui/form/UploadImage'
+import Carousel from '@/ui/lists/Carousel'
 
 type Props = {
   /** Data URIs. Where there is none, the letter stands. */

@@ -1,8 +1,8 @@
 import { lazy } from 'react'
 import type { Screen } from '@/navigation/createNavigator'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
-import { publicBackground } from '@/ui/publicBackground'
-import Scene from '@/ui/Scene'
+import { publicBackground } from '@/ui/screen/publicBackground'
+import Scene from '@/ui/screen/Scene'
 
 const step = (screen: Screen) => ({ screen: Scene(screen, publicBackground) })
 

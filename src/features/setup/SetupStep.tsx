@@ -7,9 +7,9 @@ import { SessionExpired } from '@/features/session/UserInactivity'
 import { useIsFocused } from '@/navigation/hooks'
 import { backButton } from '@/platform/backButton'
 import { useAppSelector } from '@/reducers/hooks'
+import Text from '@/ui/base/Text'
 import ScrollView from '@/ui/form/ScrollView'
-import Header from '@/ui/Header'
-import Text from '@/ui/Text'
+import Header from '@/ui/screen/Header'
 
 /** The page of one step, under a header whose only action leads on. */
 export function SetupStep({ onNext, testID, children }: { onNext: () => void; testID: string; children: ReactNode }) {

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
-import Text from '@/ui/Text'
+import Text from '@/ui/base/Text'
 
 export function StepHeading({ title, message }: { title: string; message: string }) {
   return (

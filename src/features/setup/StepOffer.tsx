@@ -3,9 +3,9 @@ import { View } from 'react-native'
 import { useTheme } from '@/theme/Provider'
 import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
-import Button from '@/ui/Button'
+import Icon from '@/ui/base/Icon'
+import Button from '@/ui/buttons/Button'
 import FormErrorMessage from '@/ui/form/FormErrorMessage'
-import Icon from '@/ui/Icon'
 import { StepHeading } from './StepHeading'
 
 type Props = {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useTheme } from '@/theme/Provider'
 import { scale } from '@/theme/scaling'
-import Icon from '@/ui/Icon'
+import Icon from '@/ui/base/Icon'
 
 /** The disc of a check box or a radio. `side` is in units of the reference screen. */
 export default function CheckMark({ active, side }: { active: boolean; side: number }) {

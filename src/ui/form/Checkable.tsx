@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { spacings } from '@/theme/spacings'
-import Touchable, { minimumTarget, type TouchableProps } from '@/ui/Touchable'
+import Touchable, { minimumTarget, type TouchableProps } from '@/ui/base/Touchable'
 
 type Props = Omit<TouchableProps, 'role' | 'onPress'> & {
   role: 'switch' | 'checkbox' | 'radio'

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl'
 import { type StyleProp, StyleSheet, type TextInputProps, type ViewStyle } from 'react-native'
-import Input from '@/ui/Input'
+import Input from './Input'
 import type { Boxes } from './InputGroup'
 
 type Props = {

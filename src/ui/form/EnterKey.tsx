@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, type RefObject, use, useEffect, useState, useSyncExternalStore } from 'react'
 import type { TextInputInstance, TextInputProps } from 'react-native'
-import { useSteadyCallback } from './useSteadyCallback'
+import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 
 const FOLLOWS = 4
 

@@ -4,9 +4,9 @@ import { legible } from '@/theme/legible'
 import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
-import Button from '@/ui/Button'
-import Icon from '@/ui/Icon'
-import Text from '@/ui/Text'
+import Icon from '@/ui/base/Icon'
+import Text from '@/ui/base/Text'
+import Button from '@/ui/buttons/Button'
 
 type Props = {
   errorMessage?: string

@@ -1,8 +1,8 @@
 import { inject, type Themed } from '@/theme/inject'
-import AnimatedTextField, { type AnimatedTextFieldProps } from '@/ui/AnimatedTextField'
-import TextField, { type TextFieldProps } from '@/ui/TextField'
 import type { inputThemes } from '@/utils/constants'
 import type { ValueOf } from '@/utils/valueOf'
+import AnimatedTextField, { type AnimatedTextFieldProps } from './AnimatedTextField'
+import TextField, { type TextFieldProps } from './TextField'
 import { withField } from './withField'
 
 type Props = TextFieldProps &

@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { TextInput } from 'react-native'
 import { renderInApp } from '@/mocks/renderInApp'
 import { renderWithState } from '@/mocks/renderWithState'
-import FormPin from '@/ui/FormPin'
 import CodeBox from './CodeBox'
+import FormPin from './FormPin'
 import InputGroup, { type InputGroupProps } from './InputGroup'
 
 const box = (index: number) => screen.getByTestId(`inputPin${index}`)

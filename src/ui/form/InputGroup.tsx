@@ -1,9 +1,9 @@
 import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react'
 import type { TextInputInstance, TextInputKeyPressEvent } from 'react-native'
 import { StyleSheet } from '@/theme/scaling'
+import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import FormErrorMessage from './FormErrorMessage'
 import { reportUnexpected } from './reportUnexpected'
-import { useSteadyCallback } from './useSteadyCallback'
 
 /** Each member takes the number of a box, counted from 0. `CodeBox` does the wiring. */
 export type Boxes = {

@@ -2,7 +2,7 @@ import { type ScrollViewProps, View } from 'react-native'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
-import Button from '@/ui/Button'
+import Button from '@/ui/buttons/Button'
 import { EnterKey } from './EnterKey'
 
 type Props = ScrollViewProps & {

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
 import type { StyleProp, TextInputInstance, ViewStyle } from 'react-native'
-import type { InputProps } from '@/ui/Input'
+import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import { useEnterKey } from './EnterKey'
-import { useSteadyCallback } from './useSteadyCallback'
+import type { InputProps } from './Input'
 
 export type CommonFieldProps = {
   testID: string

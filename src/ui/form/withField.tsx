@@ -1,7 +1,7 @@
 import { type FormikContextType, getIn, useFormikContext } from 'formik'
 import { type ComponentType, memo, useEffect, useState } from 'react'
 import { sameStyle } from '@/theme/styleValues'
-import { useSteadyCallback } from './useSteadyCallback'
+import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 
 type FieldProps<Value> = {
   name: string

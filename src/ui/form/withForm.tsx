@@ -9,9 +9,9 @@ import {
 import { type ComponentType, memo, useEffect, useRef, useState } from 'react'
 import { type IntlShape, useIntl } from 'react-intl'
 import type { Schema } from 'yup'
+import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import { EnterKey } from './EnterKey'
 import { reportUnexpected } from './reportUnexpected'
-import { useSteadyCallback } from './useSteadyCallback'
 
 /** The configuration stands outside any component, so it is handed `intl` beside the caller's props. */
 type WithIntl<Props> = Props & { intl: IntlShape }

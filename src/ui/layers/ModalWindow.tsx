@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode, useEffect, useId, useLayoutEffect } from 'react'
 import { Modal, Platform, StyleSheet, View } from 'react-native'
 import { backButton } from '@/platform/backButton'
-import { useSteadyCallback } from '@/ui/form/useSteadyCallback'
+import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import { InFront } from './InFront'
 import { frontWindow, layers, sharesWindow, useLayers } from './layers'
 

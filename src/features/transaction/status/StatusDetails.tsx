@@ -4,9 +4,9 @@ import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native'
 import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
-import Accordion, { type AccordionProps } from '@/ui/Accordion'
-import ListGroup from '@/ui/ListGroup'
-import Text from '@/ui/Text'
+import Text from '@/ui/base/Text'
+import Accordion, { type AccordionProps } from '@/ui/lists/Accordion'
+import ListGroup from '@/ui/lists/ListGroup'
 import type { Status } from '@/utils/constants'
 
 export type DetailRow = { label: string; value: ReactNode }

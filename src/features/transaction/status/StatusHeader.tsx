@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl'
 import { useNavigation } from '@/navigation/hooks'
 import { useAppSelector } from '@/reducers/hooks'
 import { getSelectedProfile } from '@/reducers/profiles/selectors'
-import Header from '@/ui/Header'
+import Header from '@/ui/screen/Header'
 import type { Status } from '@/utils/constants'
 
 type Props = {

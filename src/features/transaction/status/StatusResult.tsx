@@ -6,8 +6,8 @@ import { useParams } from '@/navigation/hooks'
 import { inject, type Themed } from '@/theme/inject'
 import { scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
-import Icon from '@/ui/Icon'
-import Text from '@/ui/Text'
+import Icon from '@/ui/base/Icon'
+import Text from '@/ui/base/Text'
 import type { Status } from '@/utils/constants'
 
 type Props = {

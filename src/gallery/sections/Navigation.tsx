@@ -1,0 +1,133 @@
+import { configureStore } from '@reduxjs/toolkit'
+import { lazy } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Provider } from 'react-redux'
+import { toggleDrawer } from '@/navigation/actions'
+import { createDrawerNavigator } from '@/navigation/createDrawerNavigator'
+import { createStackNavigator } from '@/navigation/createStackNavigator'
+import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
+import { useNavigation } from '@/navigation/hooks'
+import { IndependentNavigator } from '@/navigation/IndependentNavigator'
+import { spacings } from '@/theme/spacings'
+import Text from '@/ui/base/Text'
+import Button from '@/ui/buttons/Button'
+import IconButton from '@/ui/buttons/IconButton'
+import Header from '@/ui/screen/Header'
+import { tabBarHideFor, topToBottomTransition } from '@/ui/screen/navigationUtils'
+import Scene from '@/ui/screen/Scene'
+import Tabs from '@/ui/screen/Tabs'
+
+function Links({ to }: { to: string[] }) {
+  const { navigate } = useNavigation()
+  return (
+    <ScrollView style={styles.sheet} contentContainerStyle={styles.links}>
+      {to.map(name => (
+        <Button key={name} type="outline" testID={`to-${name}`} onPress={() => navigate(name, { name })}>
+          {name}
+        </Button>
+      ))}
+    </ScrollView>
+  )
+}
+
+function Title({ children, light, first }: { children: string; light?: boolean; first?: boolean }) {
+  const { goBack } = useNavigation()
+  const color = light ? 'white' : 'dark'
+  const back = <IconButton testID="back" name="chevron-left" color={color} noGutter noBackground onPress={goBack} />
+  return (
+    <Header headerLeft={!first && back}>
+      <Text type="headline" color={color}>
+        {children}
+      </Text>
+    </Header>
+  )
+}
+
+const page = (...to: string[]) => Links.bind(null, { to })
+const darkLabel = { activeColor: 'dark', inactiveColor: 'dark-light' } as const
+const bottomLabel = { textProps: { type: 'caption', color: 'dark-light' } } as const
+
+const AccountTabs = Tabs(
+  {
+    Balance: { screen: page('Details'), ...Tabs.Item({ label: 'app.accounts' }) },
+    Info: { screen: page('Details', 'Home'), ...Tabs.Item({ label: 'app.moreInformation' }) },
+  },
+  { tabBarPosition: 'top', tabBarOptions: { upperCaseLabel: true } },
+)
+
+const ScrollingTabs = Tabs(
+  {
+    First: { screen: page('Third'), ...Tabs.Item({ label: 'app.paymentSchedule', ...darkLabel }) },
+    Second: { screen: page('First'), ...Tabs.Item({ label: 'app.moreInformation', ...darkLabel }) },
+    Third: { screen: page('First'), ...Tabs.Item({ label: 'app.search', ...darkLabel }) },
+  },
+  { tabBarPosition: 'top', tabBarOptions: { dark: true, scrollEnabled: true, tabStyle: { width: 160 } } },
+)
+
+const Accounts = createStackNavigator({
+  Overview: {
+    screen: Scene(AccountTabs, { background: true }),
+    header: (
+      <Title light first>
+        Accounts
+      </Title>
+    ),
+  },
+  Details: { screen: Scene(page('Overview', 'Broken')), header: ({ name }: { name: string }) => <Title>{name}</Title> },
+  Broken: { screen: Scene(lazy(() => Promise.reject(new Error('A sample of a screen that fails to load')))) },
+})
+
+const Settings = createStackNavigator(
+  {
+    Settings: { screen: Scene(page('Profile')), header: <Title>Settings</Title> },
+    Profile: { screen: Scene(page('Settings')), header: <Title>Profile</Title> },
+  },
+  { transition: topToBottomTransition() },
+)
+
+const Main = Tabs(
+  {
+    Home: {
+      screen: Scene(page('Details', 'Info', 'Broken')),
+      header: <Title first>Home</Title>,
+      ...Tabs.Item({ label: 'app.home', icon: 'home-menu', ...bottomLabel }),
+    },
+    Accounts: {
+      screen: Accounts,
+      tabBarVisible: route => tabBarHideFor(['Details', 'Broken'], route),
+      ...Tabs.Item({ label: 'app.accounts', icon: 'accounts', ...bottomLabel }),
+    },
+    Schedule: {
+      screen: Scene(ScrollingTabs),
+      header: <Title first>Schedule</Title>,
+      ...Tabs.Item({ label: 'app.paymentSchedule', icon: 'schedule', notifications: true, ...bottomLabel }),
+    },
+    More: {
+      screen: createSwitchNavigator({ Settings: { screen: Settings } }),
+      onTabPress: ({ navigation }) => navigation.dispatch(toggleDrawer()),
+      ...Tabs.Item({ label: 'app.more', icon: 'more-menu', ...bottomLabel }),
+    },
+  },
+  { tabBarPosition: 'bottom', tabBarOptions: { border: true } },
+)
+
+const Drawer = createDrawerNavigator({ Main: { screen: Main } }, { contentComponent: page('Home', 'Info', 'Settings') })
+
+// The unavailable page reports to a store. This one sends nothing.
+const store = configureStore({ reducer: () => null })
+
+export default function Navigation() {
+  return (
+    <Provider store={store}>
+      <View style={styles.phone}>
+        <IndependentNavigator navigator={Drawer} />
+      </View>
+    </Provider>
+  )
+}
+
+const styles = StyleSheet.create({
+  phone: { flex: 1, minHeight: 600 },
+  sheet: { backgroundColor: 'white' },
+  links: { padding: spacings.md, gap: spacings.sm },
+})

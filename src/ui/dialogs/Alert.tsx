@@ -1,0 +1,195 @@
+import { lazy, Suspense, useState } from 'react'
+import { type IntlShape, useIntl } from 'react-intl'
+import { Platform, ScrollView, type TextInputProps, View, type ViewStyle } from 'react-native'
+import type { Schema } from 'yup'
+import { inject, type Themed } from '@/theme/inject'
+import { StyleSheet, scale } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import type { Theme } from '@/theme/themeCreator'
+import Text from '@/ui/base/Text'
+import Touchable, { minimumTarget } from '@/ui/base/Touchable'
+import Modal from '@/ui/layers/Modal'
+
+// The alerts of the first screen hold no input, and must not wait for the form widgets.
+const AnimatedTextField = lazy(() => import('@/ui/form/AnimatedTextField'))
+
+export type AlertProps = {
+  title: string
+  description?: string
+  isVisible?: boolean
+  hasInput?: boolean
+  /** What the input holds at each opening. */
+  defaultValue?: string
+  textInputProps?: TextInputProps
+  /** The rules of a form whose one field is `fieldName`. They must not be asynchronous. */
+  validationSchema?: (context: { intl: IntlShape; fieldName: 'input' }) => Pick<Schema, 'validateSync'>
+  /** Tells why the input is refused, instead of disabling the accept button. */
+  showError?: boolean
+  /** Without a cancel button the back button does nothing either. */
+  hasCancel?: boolean
+  cancelLabel?: string
+  acceptLabel?: string
+  optionLabel?: string
+  onOptionPress?: () => void
+  /** The dialog does not hide itself. */
+  onAccept: (value: string) => void
+  onDismiss?: () => void
+  onModalHide?: () => void
+}
+
+type Props = Themed<AlertProps, typeof styles>
+
+export function DAlert(props: Props) {
+  const { title, isVisible = false, hasCancel, onDismiss, onModalHide, style } = props
+  return (
+    <Modal
+      float
+      avoidKeyboard
+      modalVisible={isVisible}
+      backdropColor="black"
+      backdropOpacity={0.3}
+      aria-label={title}
+      onModalClose={hasCancel ? onDismiss : undefined}
+      onModalHide={onModalHide}
+      style={style.screen}
+    >
+      <Suspense>
+        <Dialog {...props} />
+      </Suspense>
+    </Modal>
+  )
+}
+DAlert.displayName = 'Alert'
+
+function Dialog({
+  title,
+  description,
+  isVisible,
+  hasInput,
+  defaultValue = '',
+  textInputProps,
+  validationSchema,
+  showError,
+  hasCancel,
+  cancelLabel,
+  acceptLabel,
+  optionLabel,
+  onOptionPress,
+  onAccept,
+  onDismiss,
+  style,
+}: Props) {
+  const intl = useIntl()
+  const [value, setValue] = useState(defaultValue)
+  const [error, setError] = useState<string>()
+
+  function check(text: string) {
+    try {
+      // As in every form, an empty field counts as an absent one.
+      validationSchema?.({ intl, fieldName: 'input' }).validateSync({ input: text || undefined })
+      setError(undefined)
+      return true
+    } catch (refusal) {
+      if (!(refusal instanceof Error) || refusal.name !== 'ValidationError') throw refusal
+      setError(refusal.message)
+      return false
+    }
+  }
+
+  function change(text: string) {
+    setValue(text)
+    check(text)
+  }
+
+  function accept() {
+    // The input keeps the focus while the dialog fades, and a second Enter would answer twice.
+    if (isVisible && check(value)) onAccept(value)
+  }
+
+  const button = (testID: string, label: string, onPress?: () => void, refused = false) => (
+    <Touchable.Opacity testID={testID} disabled={refused && !showError} onPress={onPress} style={style.button}>
+      <Text type="bodybold" color={refused ? 'dark-light' : 'primary'} align="center" numberOfLines={2}>
+        {label}
+      </Text>
+    </Touchable.Opacity>
+  )
+
+  return (
+    // A browser gives the focus to the dialog, not to a button that the next typed space would press.
+    <View role="alertdialog" aria-label={title} tabIndex={-1} style={style.panel}>
+      <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled" contentContainerStyle={style.body}>
+        <Text role="heading" type="headline" align={look.align} numberOfLines={0}>
+          {title}
+        </Text>
+        {description ? (
+          <Text type="callout" align={look.align} numberOfLines={0} style={style.description}>
+            {description}
+          </Text>
+        ) : null}
+        {hasInput && (
+          <AnimatedTextField
+            testID="alertInput"
+            error={showError ? error : undefined}
+            onValueChange={change}
+            inputProps={{
+              ...(Platform.OS === 'ios' && { outline: true, style: style.inputBox }),
+              textInputProps: {
+                'aria-label': title,
+                autoFocus: true,
+                blurOnSubmit: false,
+                onSubmitEditing: accept,
+                ...textInputProps,
+                value,
+              },
+            }}
+          />
+        )}
+      </ScrollView>
+      <View style={style.footer}>
+        {hasCancel && button('alertCancel', cancelLabel ?? intl.formatMessage({ id: 'app.alert.cancel' }), onDismiss)}
+        {optionLabel ? button('alertOption', optionLabel, onOptionPress) : null}
+        {button('alertAccept', acceptLabel ?? intl.formatMessage({ id: 'app.alert.ok' }), accept, error !== undefined)}
+      </View>
+    </View>
+  )
+}
+
+type Look = { align: 'left' | 'center' } & Record<'panel' | 'body' | 'footer' | 'button', ViewStyle>
+
+const card: Look = {
+  align: 'left',
+  panel: {
+    width: 300,
+    padding: spacings.sm,
+    paddingBottom: spacings.xs,
+    borderRadius: Platform.OS === 'android' ? 3 : spacings.sm,
+    backgroundColor: 'white',
+    boxShadow: '0 4px 16px rgba(0,0,0,0.2)',
+  },
+  body: { padding: spacings.xs },
+  footer: { flexWrap: 'wrap', justifyContent: 'flex-end', marginTop: spacings.xs },
+  button: { minWidth: 64, minHeight: minimumTarget, paddingHorizontal: 12 },
+}
+
+const frosted: Look = {
+  align: 'center',
+  panel: { width: 270, borderRadius: 13, backgroundColor: 'rgba(248,248,248,0.98)' },
+  body: { padding: spacings.sm },
+  footer: { borderTopWidth: 0.5, borderColor: '#A9ADAE' },
+  button: { flex: 1, minHeight: Math.max(minimumTarget, scale.vertical(46)), paddingHorizontal: spacings.xs },
+}
+
+const look = Platform.OS === 'ios' ? frosted : card
+
+const styles = (theme: Theme) =>
+  StyleSheet.create({
+    screen: { alignItems: 'center', justifyContent: 'center', marginHorizontal: spacings.sm, overflow: 'visible' },
+    panel: { ...look.panel, flexShrink: 1, maxWidth: '100%', outlineStyle: 'solid', outlineWidth: 0 },
+    body: look.body,
+    description: { marginTop: spacings.xs, lineHeight: scale.vertical(20), opacity: 0.75 },
+    inputBox: { backgroundColor: theme.color('white'), borderColor: theme.color('dark', 'light') },
+    footer: { ...look.footer, flexDirection: 'row' },
+    button: { ...look.button, justifyContent: 'center' },
+  })
+
+export default inject(DAlert, styles)

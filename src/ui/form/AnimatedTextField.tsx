@@ -1,0 +1,63 @@
+import { useState } from 'react'
+import { Animated, PixelRatio, View } from 'react-native'
+import { inject, type Themed } from '@/theme/inject'
+import { StyleSheet, scale } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Text from '@/ui/base/Text'
+import { minimumTarget } from '@/ui/base/Touchable'
+import { between, useProgress } from '@/ui/base/useProgress'
+import FieldRow from './FieldRow'
+import Input from './Input'
+import { type CommonFieldProps, useTextField } from './useTextField'
+
+export type AnimatedTextFieldProps = CommonFieldProps & {
+  /** Once raised, the label stays up when the empty field loses the focus. */
+  lockLabel?: boolean
+}
+
+const labelGrowth = 1.6
+
+/** An underlined input whose label rests inside it and rises to make room for the text. */
+export function DAnimatedTextField(props: Themed<AnimatedTextFieldProps, typeof styles>) {
+  const { label, lockLabel, style } = props
+  const { input, focused, filled } = useTextField({ ...props, reportsEmptiedValue: true })
+  const [wasRaised, setWasRaised] = useState(false)
+  const raised = focused || filled || Boolean(lockLabel && wasRaised)
+  if (raised && !wasRaised) setWasRaised(true)
+  const progress = useProgress(raised, 300)
+  const lift = scale.vertical(spacings.sm) * Math.min(Math.max(1, PixelRatio.getFontScale()), labelGrowth)
+  const transform = [{ translateY: between(progress, 0, -lift) }, { scale: between(progress, 1, 0.8) }]
+
+  return (
+    <View style={[{ paddingTop: lift }, style.parent]}>
+      <FieldRow field={props} focused={focused} iconSize="xxs">
+        {/* A placeholder would show through the resting label. */}
+        <Input {...input} textInputProps={{ ...input.textInputProps, ...(label && !raised && { placeholder: '' }) }} />
+        {label ? (
+          <Animated.View aria-hidden style={[style.label, { transform }]}>
+            <Text maxGrowth={labelGrowth} type="caption" color="dark-light-solid">
+              {label.toUpperCase()}
+            </Text>
+          </Animated.View>
+        ) : null}
+      </FieldRow>
+    </View>
+  )
+}
+DAnimatedTextField.displayName = 'AnimatedTextField'
+
+const styles = () =>
+  StyleSheet.create({
+    label: {
+      position: 'absolute',
+      top: 0,
+      left: 0,
+      right: 0,
+      minHeight: minimumTarget,
+      justifyContent: 'center',
+      transformOrigin: 'left',
+      pointerEvents: 'none',
+    },
+  })
+
+export default inject(DAnimatedTextField, styles)

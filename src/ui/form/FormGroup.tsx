@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Text from '@/ui/base/Text'
+
+type Props = {
+  label: string
+  children: ReactNode
+  /** Stands at the other end of the label's line. */
+  labelSideContent?: ReactNode
+  /** Leaves out the gap below. */
+  last?: boolean
+  alignLabel?: 'left' | 'center' | 'right'
+  style?: StyleProp<ViewStyle>
+}
+
+export default function FormGroup({ label, children, labelSideContent, last, alignLabel, style }: Props) {
+  return (
+    <View style={[!last && styles.gap, style]}>
+      <View style={styles.heading}>
+        <Text type="captionsmall" color="dark-light" align={alignLabel} numberOfLines={2} style={styles.label}>
+          {label.toUpperCase()}
+        </Text>
+        {labelSideContent}
+      </View>
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  gap: { marginBottom: spacings.sm },
+  heading: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs, marginBottom: spacings.xs },
+  label: { flex: 1 },
+})

@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react'
+import { useIntl } from 'react-intl'
+import { type Choice, choiceSheet } from '@/platform/choiceSheet'
+import { imagePicker, type PickedImage, type ResizeConfig } from '@/platform/imagePicker'
+import Text from '@/ui/base/Text'
+import Button from '@/ui/buttons/Button'
+
+/** `file` is the resized image as a data URI. */
+export type UploadedImage = Omit<PickedImage, 'file'> & { file: string; fileFormat: string; fileName: string }
+export type UploadResult = UploadedImage | { file?: undefined; error: unknown }
+
+type Props = {
+  label?: string
+  /** Of the sheet that offers the camera and the gallery. */
+  title?: string
+  onUpload?: (result: UploadResult) => void
+  onCancel?: () => void
+  /** With it the sheet also offers to delete. */
+  onDelete?: () => void
+  /** Told true when the sheet opens, and false when the customer has answered. */
+  isRefreshing?: (refreshing: boolean) => void
+  resizeConfig?: ResizeConfig
+  /** Draws the touch target in place of the link. */
+  children?: (target: { onPress: () => void }) => ReactNode
+}
+
+const profilePhoto: ResizeConfig = { maxWidth: 256, maxHeight: 256, format: 'PNG', quality: 100 }
+
+async function prepare(image: PickedImage, config: ResizeConfig): Promise<UploadResult> {
+  const extension = config.format.toLowerCase()
+  const name = image.fileName || image.uri.slice(image.uri.lastIndexOf('/') + 1)
+  try {
+    return {
+      ...image,
+      file: `data:image/${extension};base64,${await imagePicker.resize(image.uri, config)}`,
+      fileFormat: `image/${extension}`,
+      fileName: `${name.replace(/\.[^.]*$/, '')}.${extension}`,
+    }
+  } catch (error) {
+    return { error }
+  }
+}
+
+export function DUploadImage({
+  label = '',
+  title,
+  onUpload,
+  onCancel,
+  onDelete,
+  isRefreshing,
+  resizeConfig = profilePhoto,
+  children,
+}: Props) {
+  const intl = useIntl()
+
+  async function open() {
+    const choices: Choice<'camera' | 'gallery' | 'delete'>[] = [
+      { name: 'camera', text: intl.formatMessage({ id: 'setup.image.takePhoto' }) },
+      { name: 'gallery', text: intl.formatMessage({ id: 'setup.image.galleryPhoto' }) },
+    ]
+    if (onDelete) choices.push({ name: 'delete', text: intl.formatMessage({ id: 'app.delete' }), destructive: true })
+
+    isRefreshing?.(true)
+    try {
+      const choice = await choiceSheet.ask({ title, choices, cancel: intl.formatMessage({ id: 'app.cancel' }) })
+      if (choice === 'delete') return onDelete?.()
+      const image = choice && (await imagePicker.pick(choice))
+      if (image) prepare(image, resizeConfig).then(onUpload)
+      else onCancel?.()
+    } catch (error) {
+      onUpload?.({ error })
+    } finally {
+      isRefreshing?.(false)
+    }
+  }
+
+  if (children) return children({ onPress: open })
+  return (
+    <Button type="link" testID="openPicker" onPress={open}>
+      <Text type="footnote" color="primary">
+        {label}
+      </Text>
+    </Button>
+  )
+}
+DUploadImage.displayName = 'UploadImage'
+
+export default DUploadImage

@@ -1,0 +1,113 @@
+import type { ReactNode } from 'react'
+import { Animated, Easing, KeyboardAvoidingView, Platform, View } from 'react-native'
+import { initialWindowMetrics } from 'react-native-safe-area-context'
+import { inject, type Themed } from '@/theme/inject'
+import { StyleSheet, scale, screen } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import type { Theme } from '@/theme/themeCreator'
+import { between } from '@/ui/base/useProgress'
+import { useReducedMotion } from '@/ui/base/useReducedMotion'
+import { HEIGHT } from '@/ui/screen/headerHeight'
+import ModalHeader from './ModalHeader'
+import { ModalWindow } from './ModalWindow'
+import { usePresence } from './usePresence'
+
+const slide = (progress: Animated.Value) => ({ transform: [{ translateY: between(progress, screen.height, 0) }] })
+const fade = (progress: Animated.Value) => ({ opacity: progress })
+const zoom = (progress: Animated.Value) => ({
+  opacity: progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 1, 1] }),
+  transform: [{ scale: between(progress, Platform.OS === 'android' ? 0.3 : 1.2, 1) }],
+})
+
+const entrances = { slideInUp: slide, zoomIn: zoom }
+const exits = { slideOutDown: slide, fadeOut: fade }
+const easing = Easing.out(Easing.cubic)
+
+export type ModalProps = {
+  modalVisible: boolean
+  /** The customer pressed back, Escape or the backdrop. Without it, these do nothing. */
+  onModalClose?: () => void
+  onModalHide?: () => void
+  /** A floating dialog that brings its own surface, instead of a white panel below the header. */
+  float?: boolean
+  /** A panel with square corners. */
+  flat?: boolean
+  avoidKeyboard?: boolean
+  animationIn?: keyof typeof entrances
+  animationOut?: keyof typeof exits
+  backdropColor?: string
+  backdropOpacity?: number
+  /** What a screen reader calls the dialog. */
+  'aria-label'?: string
+  /** Built afresh at each opening. */
+  children: ReactNode
+}
+
+export function DModal({
+  modalVisible,
+  onModalClose,
+  onModalHide,
+  float,
+  avoidKeyboard = false,
+  animationIn = float ? 'zoomIn' : 'slideInUp',
+  animationOut = float ? 'fadeOut' : 'slideOutDown',
+  backdropOpacity = 0.4,
+  'aria-label': label,
+  style,
+  children,
+}: Themed<ModalProps, typeof styles>) {
+  const { present, progress } = usePresence(modalVisible, { duration: float ? 200 : 300, easing, onGone: onModalHide })
+  const named = modalVisible ? entrances[animationIn] : exits[animationOut]
+  const animate = useReducedMotion() ? fade : named
+  const requestClose = () => {
+    if (modalVisible) onModalClose?.()
+  }
+
+  return (
+    <ModalWindow open={present} label={label} onRequestClose={requestClose}>
+      <Animated.View
+        testID="modalBackdrop"
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={requestClose}
+        style={[style.backdrop, { opacity: between(progress, 0, backdropOpacity) }]}
+      />
+      <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" style={style.frame}>
+        <Animated.View style={[float ? style.dialog : style.panel, style.parent, animate(progress)]}>
+          {children}
+        </Animated.View>
+      </KeyboardAvoidingView>
+      {/* What was answered and is on its way out must not be answered again. */}
+      {!modalVisible && <View style={style.shield} />}
+    </ModalWindow>
+  )
+}
+DModal.displayName = 'Modal'
+
+const styles = (theme: Theme, { flat, backdropColor = theme.color('dark') }: ModalProps) => {
+  const corner = flat ? 0 : scale.vertical(spacings.sm)
+  return StyleSheet.create({
+    backdrop: { ...StyleSheet.absoluteFillObject, backgroundColor: backdropColor },
+    frame: { flex: 1, pointerEvents: 'box-none' },
+    panel: {
+      flex: 1,
+      marginTop: HEIGHT,
+      // A border, because the inset must not be scaled.
+      borderBottomWidth: initialWindowMetrics?.insets.bottom,
+      borderColor: theme.color('white'),
+      borderTopLeftRadius: corner,
+      borderTopRightRadius: corner,
+      backgroundColor: theme.color('white'),
+      overflow: 'hidden',
+    },
+    dialog: {
+      flex: 1,
+      marginVertical: spacings.xxxl,
+      marginHorizontal: spacings.md,
+      borderRadius: spacings.sm,
+      overflow: 'hidden',
+    },
+    shield: StyleSheet.absoluteFillObject,
+  })
+}
+
+export default Object.assign(inject(DModal, styles), { Header: ModalHeader })

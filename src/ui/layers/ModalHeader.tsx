@@ -1,0 +1,56 @@
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Text from '@/ui/base/Text'
+import IconButton from '@/ui/buttons/IconButton'
+import { parseDateTimes } from '@/utils/formatters'
+
+type Props = { label?: string; date?: string; onModalClose: () => void }
+
+export function DModalHeader({ label, date, onModalClose }: Props) {
+  const intl = useIntl()
+  const times = parseDateTimes(date, intl)
+
+  return (
+    <View style={styles.header}>
+      <View style={styles.texts}>
+        {label ? (
+          <Text role="heading" type="caption" color="dark-light" numberOfLines={2} style={styles.label}>
+            {label}
+          </Text>
+        ) : null}
+        {Object.entries(times).map(([part, text]) => (
+          <Text key={part} type="caption" color="dark-light">
+            {text}
+          </Text>
+        ))}
+      </View>
+      <IconButton
+        testID="modalClose"
+        name="cross"
+        size="xs"
+        color="dark-light"
+        noBackground
+        noGutter
+        aria-label={intl.formatMessage({ id: 'app.close' })}
+        onPress={onModalClose}
+      />
+    </View>
+  )
+}
+DModalHeader.displayName = 'Modal.Header'
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    paddingHorizontal: spacings.sm,
+    paddingTop: spacings.md,
+    marginBottom: spacings.lg,
+  },
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: spacings.xs, marginHorizontal: spacings.xs },
+  label: { flexShrink: 1 },
+})
+
+export default DModalHeader

@@ -1,0 +1,54 @@
+import { type ReactNode, useState } from 'react'
+import { View } from 'react-native'
+import { useTheme } from '@/theme/Provider'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Icon from '@/ui/base/Icon'
+import Touchable, { minimumTarget } from '@/ui/base/Touchable'
+
+export type AccordionProps<Section> = {
+  sections: readonly Section[]
+  header: (section: Section) => ReactNode
+  content?: (section: Section) => ReactNode
+}
+
+/** All sections start closed, and any number of them may be open. */
+export default function Accordion<Section>({ sections, header, content }: AccordionProps<Section>) {
+  return sections.map((section, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a section may be any value, and the list doesn't change
+    <Fold key={index} testID={`section${index}`} header={header(section)} content={content?.(section)} />
+  ))
+}
+
+function Fold({ header, content, testID }: { header: ReactNode; content: ReactNode; testID: string }) {
+  const theme = useTheme()
+  const [open, setOpen] = useState(false)
+
+  return (
+    <View style={{ borderBottomWidth: 1, borderColor: theme.color('dark', 'lighter') }}>
+      <Touchable.WithoutFeedback
+        testID={testID}
+        aria-expanded={open}
+        debouncePress={false}
+        onPress={() => setOpen(!open)}
+        style={styles.header}
+      >
+        <View style={styles.title}>{header}</View>
+        {content ? <Icon name="chevron-down" size="xxs" color="dark-light" style={open && styles.turned} /> : null}
+      </Touchable.WithoutFeedback>
+      {open && content}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: spacings.xs,
+    minHeight: minimumTarget,
+    paddingVertical: spacings.xs,
+  },
+  title: { flex: 1 },
+  turned: { transform: [{ rotate: '180deg' }] },
+})

@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useIntl } from 'react-intl'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import Text, { type TextProps } from '@/ui/base/Text'
+
+type Props = {
+  /** Seconds, read once: a new count takes a new `key`. */
+  interval: number
+  /** Not called for a count that starts at 0. */
+  onTimerDone?: () => void
+  onTimerCountdown?: (secondsLeft: number) => void
+  /** Counts without drawing anything. */
+  noDisplay?: boolean
+  textProps?: Omit<TextProps, 'children'>
+  style?: StyleProp<ViewStyle>
+}
+
+/** Counts down by the clock, not by its own ticks, which stop while the application is in the background. */
+export function DTimer({ interval, onTimerDone, onTimerCountdown, noDisplay, textProps, style }: Props) {
+  const intl = useIntl()
+  const [endsAt] = useState(() => Date.now() + interval * 1000)
+  const [counter, setCounter] = useState(interval)
+
+  const count = useEffectEvent((secondsLeft: number) => {
+    if (secondsLeft === counter) return
+    setCounter(secondsLeft)
+    if (secondsLeft === 0) onTimerDone?.()
+    onTimerCountdown?.(secondsLeft)
+  })
+
+  useEffect(() => {
+    let nextTick: ReturnType<typeof setTimeout>
+    function tick() {
+      const left = Math.max(0, endsAt - Date.now())
+      if (left > 0) nextTick = setTimeout(tick, left % 1000 || 1000)
+      count(Math.ceil(left / 1000))
+    }
+    tick()
+    return () => clearTimeout(nextTick)
+  }, [endsAt])
+
+  if (noDisplay) return null
+
+  const ofTheDay = counter % (24 * 3600)
+  const text = (content: string, disabled: boolean) => (
+    <Text disabled={disabled} numberOfLines={0} {...textProps} style={[styles.digits, textProps?.style]}>
+      {content}
+    </Text>
+  )
+  const part = (unit: number) =>
+    text(intl.formatNumber(Math.floor(ofTheDay / unit) % 60, { minimumIntegerDigits: 2 }), ofTheDay < unit)
+
+  return (
+    <View accessible role="timer" style={[styles.row, style]}>
+      {part(3600)}
+      {text(' : ', true)}
+      {part(60)}
+      {text(' : ', true)}
+      {part(1)}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'baseline' },
+  digits: { fontVariant: ['tabular-nums'] },
+})
+
+export default DTimer

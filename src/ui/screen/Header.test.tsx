@@ -1,0 +1,19 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { renderInApp } from '@/mocks/renderInApp'
+import Text from '@/ui/base/Text'
+import Header from './Header'
+
+test('the title keeps clear of the wider side on both sides, and children win over headerMiddle', async () => {
+  await renderInApp(
+    <Header headerLeft={<Text>left</Text>} headerMiddle={<Text>middle</Text>} headerRight={<Text>right</Text>}>
+      <Text>title</Text>
+    </Header>,
+  )
+  for (const [side, width] of Object.entries({ left: 80, right: 20 })) {
+    const slot = screen.getByText(side).parent
+    if (slot) await fireEvent(slot, 'layout', { nativeEvent: { layout: { width } } })
+  }
+
+  expect(screen.getByText('title').parent).toHaveStyle({ marginHorizontal: 96 })
+  expect(screen.queryByText('middle')).toBeNull()
+})

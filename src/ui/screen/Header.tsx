@@ -1,0 +1,79 @@
+import { type ReactNode, useState } from 'react'
+import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Icon from '@/ui/base/Icon'
+import Text from '@/ui/base/Text'
+import Touchable, { minimumTarget } from '@/ui/base/Touchable'
+import AnimatedHeader from './AnimatedHeader'
+import { HEIGHT, PADDING_TOP } from './headerHeight'
+
+export type HeaderProps = {
+  headerLeft?: ReactNode
+  headerMiddle?: ReactNode
+  headerRight?: ReactNode
+  /** Takes the height of its content instead of `HEIGHT`. */
+  disableHeader?: boolean
+  style?: StyleProp<ViewStyle>
+  /** Stands in the middle, in place of `headerMiddle`. */
+  children?: ReactNode
+}
+
+function Header({ headerLeft, headerMiddle, headerRight, disableHeader, style, children }: HeaderProps) {
+  const [left, setLeft] = useState(0)
+  const [right, setRight] = useState(0)
+  const room = (event: LayoutChangeEvent) => event.nativeEvent.layout.width + spacings.sm
+
+  return (
+    <View style={[styles.container, !disableHeader && styles.fixedHeight, style]}>
+      <View style={styles.row}>
+        <View onLayout={event => setLeft(room(event))} style={styles.left}>
+          {headerLeft}
+        </View>
+        {/* The wider side sets both margins, so the title is centred on the screen and runs under neither. */}
+        <View style={[styles.middle, { marginHorizontal: Math.max(left, right) }]}>{children ?? headerMiddle}</View>
+        <View onLayout={event => setRight(room(event))} style={styles.right}>
+          {headerRight}
+        </View>
+      </View>
+    </View>
+  )
+}
+Header.displayName = 'Header'
+
+type ActionProps = { title: string; onPress?: () => void; arrow?: boolean; position?: 'left' | 'right'; testID: string }
+
+function Action({ title, onPress, arrow, position = 'right', testID }: ActionProps) {
+  const chevron = (side: 'left' | 'right', style: ViewStyle) =>
+    arrow && position === side && <Icon name={`chevron-${side}`} size="sm" color="primary" style={style} />
+
+  return (
+    <Touchable.Opacity onPress={onPress} testID={testID} style={styles.action}>
+      {chevron('left', styles.chevronBefore)}
+      <Text type="callout" color="primary">
+        {title}
+      </Text>
+      {chevron('right', styles.chevronAfter)}
+    </Touchable.Opacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  container: { justifyContent: 'center', paddingTop: PADDING_TOP, paddingHorizontal: spacings.md },
+  fixedHeight: { height: HEIGHT },
+  row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  left: { alignItems: 'flex-start', zIndex: 1 },
+  middle: { ...StyleSheet.absoluteFillObject, alignItems: 'center', justifyContent: 'center' },
+  right: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', zIndex: 1 },
+  action: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: minimumTarget,
+    minHeight: minimumTarget,
+  },
+  chevronBefore: { marginRight: spacings.xxs },
+  chevronAfter: { marginLeft: spacings.xxs },
+})
+
+export default Object.assign(Header, { Action, Animated: AnimatedHeader, HEIGHT })

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native'
+import { inject, type Themed } from '@/theme/inject'
+import type { Theme } from '@/theme/themeCreator'
+import Text from '@/ui/base/Text'
+import IconButton from '@/ui/buttons/IconButton'
+import TransactionStepIndicator from '@/ui/progress/TransactionStepIndicator'
+import Header from './Header'
+
+type Props = {
+  title: string
+  maxSteps: number
+  /** Counted from 1. */
+  step: number
+  onPressBack: (maxSteps: number, step: number) => void
+}
+
+/** The header of each screen of an operation that takes several steps. */
+export function DProgressHeader({ title, maxSteps, step, onPressBack, style }: Themed<Props, typeof styles>) {
+  return (
+    <View style={[style.container, style.parent]}>
+      <Header
+        headerLeft={
+          <IconButton
+            testID="back"
+            name="chevron-left"
+            noGutter
+            noBackground
+            debouncePress={false}
+            onPress={() => onPressBack(maxSteps, step)}
+          />
+        }
+        headerMiddle={
+          <Text role="heading" type="headline">
+            {title}
+          </Text>
+        }
+        headerRight={<Text type="caption">{`${step}/${maxSteps}`}</Text>}
+      />
+      <TransactionStepIndicator max={maxSteps} value={step} />
+    </View>
+  )
+}
+DProgressHeader.displayName = 'ProgressHeader'
+
+const styles = (theme: Theme) => StyleSheet.create({ container: { backgroundColor: theme.color('common', 'white') } })
+
+export default inject(DProgressHeader, styles)

@@ -1,0 +1,70 @@
+import { createContext, type ReactNode, use, useCallback, useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import type { Screen } from '@/navigation/createNavigator'
+import { useIsFocused } from '@/navigation/hooks'
+import { WithHeader } from '@/navigation/WithHeader'
+import { type BarStyle, statusBar } from '@/platform/statusBar'
+import LinearGradient from '@/ui/base/LinearGradient'
+import ErrorBoundary from './ErrorBoundary'
+
+export type SceneOptions = {
+  /** Draws the screen and its header over a gradient: the edition's, unless `gradientColors` are given. */
+  background?: boolean
+  gradientColors?: readonly string[]
+  backgroundComponent?: ReactNode
+  /** Light over a background, else dark, unless given. */
+  barStyle?: BarStyle
+}
+
+/** Gives a screen, which may be lazy, its status bar, its background and an error boundary. */
+export default function Scene(Content: Screen, options: SceneOptions = {}): Screen {
+  const scene = (
+    <ErrorBoundary>
+      <SceneOverride {...options}>
+        <Content />
+      </SceneOverride>
+    </ErrorBoundary>
+  )
+  return Object.assign(() => scene, { displayName: 'Scene', router: Content.router, placesHeader: true })
+}
+
+const EmptyStateContext = createContext(() => {})
+
+/** For a screen that shows an empty state on a light surface: the call turns its status bar dark for good. */
+export const useOnEmptyState = () => use(EmptyStateContext)
+
+function SceneOverride({
+  background,
+  gradientColors,
+  backgroundComponent,
+  barStyle = background ? 'light-content' : 'dark-content',
+  children,
+}: SceneOptions & { children: ReactNode }) {
+  const [isEmpty, setEmpty] = useState(false)
+  const onEmptyState = useCallback(() => setEmpty(true), [])
+  const content = <WithHeader>{children}</WithHeader>
+
+  return (
+    <EmptyStateContext value={onEmptyState}>
+      {/* Ahead of the content, so that a scene inside this one has the last word. */}
+      <StatusBarOnFocus barStyle={isEmpty ? 'dark-content' : barStyle} />
+      {background ? (
+        <LinearGradient colors={gradientColors} backgroundComponent={backgroundComponent} style={styles.fill}>
+          {content}
+        </LinearGradient>
+      ) : (
+        content
+      )}
+    </EmptyStateContext>
+  )
+}
+
+function StatusBarOnFocus({ barStyle }: { barStyle: BarStyle }) {
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    if (isFocused) statusBar.setStyle(barStyle)
+  }, [isFocused, barStyle])
+  return null
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })
