@@ -1,11 +1,8 @@
 import { Linking } from 'react-native'
-import { debugLog } from './debugLog'
 
 export type Links = {
-  /** Opens a web, store, telephone or mail address outside the application. */
-  open(url: string): void
+  /** Opens an address outside the application, and fails when nothing takes it. Screens go through `openLink`. */
+  open(url: string): Promise<void>
 }
 
-export const links: Links = {
-  open: url => void Linking.openURL(url).catch(error => debugLog('No application opens this address', error)),
-}
+export const links: Links = { open: url => Linking.openURL(url) }

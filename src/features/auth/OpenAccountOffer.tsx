@@ -3,7 +3,7 @@ import type { BankContacts } from '@/api/records/contacts'
 import { getOpenAccountConditions } from '@/features/openAccount/actions'
 import { useNavigation } from '@/navigation/hooks'
 import { alerts } from '@/platform/alerts'
-import { links } from '@/platform/links'
+import { callNumber } from '@/features/documents/openLink'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import FeatureToggle from '@/ui/base/FeatureToggle'
 import { reportUnexpected } from '@/ui/form/reportUnexpected'
@@ -26,11 +26,11 @@ export function OpenAccountOffer() {
 
   function explain() {
     const phone = contacts && findPhone(contacts)?.replace(/\s/g, '')
-    const call = { text: intl.formatMessage({ id: 'contact.call' }), onPress: () => links.open(`tel:${phone}`) }
+    const call = phone ? [{ text: intl.formatMessage({ id: 'contact.call' }), onPress: () => dispatch(callNumber(phone)) }] : []
     alerts.show({
       title: intl.formatMessage({ id: 'auth.newAccount.title' }),
       message: intl.formatMessage({ id: 'auth.newAccount.message' }, { bank }),
-      buttons: [{ text: intl.formatMessage({ id: 'app.cancel' }), style: 'cancel' }, ...(phone ? [call] : [])],
+      buttons: [{ text: intl.formatMessage({ id: 'app.cancel' }), style: 'cancel' }, ...call],
     })
   }
 

@@ -1,13 +1,14 @@
 import { useIntl } from 'react-intl'
 import { Platform } from 'react-native'
-import { links } from '@/platform/links'
-import { useAppSelector } from '@/reducers/hooks'
+import { openLink } from '@/features/documents/openLink'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import Alert from '@/ui/dialogs/Alert'
 import { BrandScreen } from './BrandScreen'
 
 /** The bank no longer serves this version: the only way on leads to the store. */
 export function ForcedUpdate() {
   const intl = useIntl()
+  const dispatch = useAppDispatch()
   const { playStoreLink, appStoreLink } = useAppSelector(state => state.system.config)
   const storeLink = Platform.OS === 'android' ? playStoreLink : appStoreLink
 
@@ -18,7 +19,7 @@ export function ForcedUpdate() {
         title={intl.formatMessage({ id: 'app.forceUpdate.title' })}
         description={intl.formatMessage({ id: 'app.forceUpdate.description' })}
         acceptLabel={intl.formatMessage({ id: 'app.forceUpdate.label' })}
-        onAccept={() => storeLink && links.open(storeLink)}
+        onAccept={() => dispatch(openLink(storeLink))}
       />
     </BrandScreen>
   )

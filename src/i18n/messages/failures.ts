@@ -6,6 +6,8 @@ export const failures = {
     PT: 'Não foi possível confirmar o resultado desta operação. Consulte os seus movimentos antes de a repetir.',
     EN: 'The result of this operation is not known. Please check your movements before repeating it.',
   },
+  'error.document': { PT: 'Não foi possível abrir o documento.', EN: 'The document could not be opened.' },
+  'error.link': { PT: 'Não foi possível abrir este endereço.', EN: 'This address could not be opened.' },
 
   'offline.message': {
     PT: 'Não foi possível estabelecer a ligação. Por favor tente de novo.',

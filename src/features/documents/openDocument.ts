@@ -1,0 +1,34 @@
+import { debugLog } from '@/platform/debugLog'
+import { files } from '@/platform/files'
+import { sharing } from '@/platform/sharing'
+import { viewer } from '@/platform/viewer'
+import type { AppThunk } from '@/reducers/hooks'
+import { MimeTypes } from '@/utils/fileUtils'
+import { tellNotOpened } from './tellNotOpened'
+
+export type DocumentOptions = {
+  /** Without its extension. */
+  fileName: string | number | null | undefined
+  /** Shows the document, where otherwise it is shared. */
+  isDownload?: boolean
+}
+
+// A file system takes 255 bytes, and a name may be made of a movement's whole description.
+const longestName = 60
+
+/** Saves a PDF document, given in Base64, and hands it to the customer. Answers whether it did; a failure is told. */
+export const openDocument =
+  (document: unknown, { fileName, isDownload }: DocumentOptions): AppThunk<Promise<boolean>> =>
+  async dispatch => {
+    const name = [...String(fileName ?? '').trim()].slice(0, longestName).join('') || 'document'
+    try {
+      if (typeof document !== 'string' || !document) throw new Error('The reply holds no document')
+      const file = await files.write(`${name}.pdf`, MimeTypes.pdf, document)
+      await (isDownload ? viewer.view(file) : sharing.share(file))
+      return true
+    } catch (error) {
+      debugLog('A document could not be opened', error)
+      dispatch(tellNotOpened('error.document'))
+      return false
+    }
+  }

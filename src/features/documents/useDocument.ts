@@ -1,0 +1,41 @@
+import { useEffect, useRef } from 'react'
+import type { ConditionsDocument, ReportDocument } from '@/api/records/reports'
+import type { RequestAction } from '@/api/requestAction'
+import { useIsFocused } from '@/navigation/hooks'
+import { useAppDispatch } from '@/reducers/hooks'
+import { clearReport } from '@/reducers/reports'
+import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
+import { type DocumentOptions, openDocument } from './openDocument'
+
+type DocumentRequest = RequestAction<Partial<ReportDocument & ConditionsDocument> | null>
+
+/**
+ * Gives the function for a press that fetches a document and opens it, and that answers whether it was opened:
+ * `open(getReport(path, method), { fileName })`. It takes the document from its own reply, so no other screen opens it.
+ */
+export function useDocument() {
+  const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
+  const isShown = useRef(false)
+  const isBusy = useRef(false)
+
+  useEffect(() => {
+    isShown.current = isFocused
+    return () => {
+      isShown.current = false
+    }
+  }, [isFocused])
+
+  return useSteadyCallback(async (request: DocumentRequest, options: DocumentOptions) => {
+    if (isBusy.current) return false
+    isBusy.current = true
+    try {
+      const outcome = await dispatch(request).catch(() => undefined)
+      if (!outcome || !isShown.current) return false
+      return await dispatch(openDocument(outcome.value?.report ?? outcome.value?.file, options))
+    } finally {
+      isBusy.current = false
+      dispatch(clearReport())
+    }
+  })
+}
