@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl'
 import type { BankContacts } from '@/api/records/contacts'
+import { callNumber } from '@/features/documents/openLink'
 import { getOpenAccountConditions } from '@/features/openAccount/actions'
 import { useNavigation } from '@/navigation/hooks'
 import { alerts } from '@/platform/alerts'
-import { callNumber } from '@/features/documents/openLink'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import FeatureToggle from '@/ui/base/FeatureToggle'
 import { reportUnexpected } from '@/ui/form/reportUnexpected'
@@ -26,7 +26,9 @@ export function OpenAccountOffer() {
 
   function explain() {
     const phone = contacts && findPhone(contacts)?.replace(/\s/g, '')
-    const call = phone ? [{ text: intl.formatMessage({ id: 'contact.call' }), onPress: () => dispatch(callNumber(phone)) }] : []
+    const call = phone
+      ? [{ text: intl.formatMessage({ id: 'contact.call' }), onPress: () => dispatch(callNumber(phone)) }]
+      : []
     alerts.show({
       title: intl.formatMessage({ id: 'auth.newAccount.title' }),
       message: intl.formatMessage({ id: 'auth.newAccount.message' }, { bank }),
