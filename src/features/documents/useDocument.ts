@@ -6,6 +6,7 @@ import { useAppDispatch } from '@/reducers/hooks'
 import { clearReport } from '@/reducers/reports'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import { type DocumentOptions, openDocument } from './openDocument'
+import { tellNotOpened } from './tellNotOpened'
 
 type DocumentRequest = RequestAction<Partial<ReportDocument & ConditionsDocument> | null>
 
@@ -30,7 +31,7 @@ export function useDocument() {
     if (isBusy.current) return false
     isBusy.current = true
     try {
-      const outcome = await dispatch(request).catch(() => undefined)
+      const outcome = await dispatch(request).catch(() => dispatch(tellNotOpened('error.document')))
       if (!outcome || !isShown.current) return false
       return await dispatch(openDocument(outcome.value?.report ?? outcome.value?.file, options))
     } finally {
