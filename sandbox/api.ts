@@ -2,6 +2,7 @@ import { Refusal } from './Refusal.ts'
 import { type Call, type Fields, languageOf } from './route.ts'
 import { resumeSession } from './sessions.ts'
 import type { State } from './state.ts'
+import { accountRoutes } from './subjects/accounts.ts'
 import { appRoutes } from './subjects/app.ts'
 import { confirmationRoutes } from './subjects/confirmation.ts'
 import { credentialRoutes } from './subjects/credentials.ts'
@@ -35,6 +36,7 @@ const routes = [
   ...credentialRoutes,
   ...confirmationRoutes,
   ...openAccountRoutes,
+  ...accountRoutes,
   ...receiptRoutes,
 ].map(route => ({
   route,

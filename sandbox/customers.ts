@@ -1,10 +1,10 @@
-import type { CurrentAccount } from '../src/api/records/accounts.ts'
 import type { ConfirmationType } from '../src/api/records/confirmation.ts'
 import type { Contract } from '../src/api/records/login.ts'
 import type { UserDetails, UserPermission } from '../src/api/records/users.ts'
+import { type Books, corporateBooks, privateBooks } from './books.ts'
 import { corporatePermissions, privatePermissions } from './permissions.ts'
 
-export type Customer = {
+export type Customer = Books & {
   username: string
   name: string
   contract: Contract
@@ -24,7 +24,6 @@ export type Customer = {
   /** Public keys by device id. */
   devices: Record<string, string>
   permissions: UserPermission[]
-  accounts: CurrentAccount[]
   details: UserDetails
 }
 
@@ -54,11 +53,7 @@ export const createCustomers = (): Record<Username, Customer> => ({
     contract: 'private',
     confirmationTypes: ['confirmationKey'],
     permissions: privatePermissions,
-    accounts: [
-      { number: '00412870510001', name: 'Conta Ordenado', balance: 3482.17, currency: 'EUR', isDefault: true },
-      { number: '00412870510002', name: 'Conta Família', balance: 12650.4, currency: 'EUR', isDefault: false },
-      { number: '00412870520001', name: 'Conta Viagens', balance: 845, currency: 'USD', isDefault: false },
-    ],
+    ...privateBooks(),
     details: {
       name: 'Ana Sofia Ribeiro',
       email: 'ana.ribeiro@example.com',
@@ -90,10 +85,7 @@ export const createCustomers = (): Record<Username, Customer> => ({
     contract: 'corporate',
     confirmationTypes: ['coordinatesCard', 'otp'],
     permissions: corporatePermissions,
-    accounts: [
-      { number: '00739104410001', name: 'Conta Empresa', balance: 184920.55, currency: 'EUR', isDefault: true },
-      { number: '00739104410002', name: 'Conta Fornecedores', balance: -2310.8, currency: 'EUR', isDefault: false },
-    ],
+    ...corporateBooks(),
     details: {
       name: 'Atlântico Azul, Lda.',
       email: 'tesouraria@example.com',

@@ -1,8 +1,9 @@
 import { randomBytes } from 'node:crypto'
 import type { Language } from '../src/api/records/configuration.ts'
+import { now } from './calendar.ts'
 import type { Customer } from './customers.ts'
 import { Refusal } from './Refusal.ts'
-import { now, type State } from './state.ts'
+import type { State } from './state.ts'
 
 export type Session = { token: string; customer: Customer; language: Language; lastUsed: number }
 

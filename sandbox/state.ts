@@ -24,5 +24,3 @@ export const createState = (): State => ({
   receipts: new Map(),
   clockAhead: 0,
 })
-
-export const now = (state: State) => Date.now() + state.clockAhead

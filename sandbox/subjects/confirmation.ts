@@ -2,10 +2,10 @@ import { randomInt, randomUUID } from 'node:crypto'
 import { isDeepStrictEqual } from 'node:util'
 import type { ConfirmationRequest, ConfirmationValues } from '../../src/api/records/confirmation.ts'
 import type { Method } from '../../src/api/requestAction.ts'
+import { now } from '../calendar.ts'
 import { invalidField, Refusal, requireText } from '../Refusal.ts'
 import { isFields, type Route, type SignedInCall } from '../route.ts'
 import type { Session } from '../sessions.ts'
-import { now } from '../state.ts'
 
 export type Transaction = {
   session: Session

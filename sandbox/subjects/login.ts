@@ -1,11 +1,12 @@
 import { verify } from 'node:crypto'
 import type { LoginReply } from '../../src/api/records/login.ts'
 import type { WelcomeReply } from '../../src/api/records/users.ts'
+import { now } from '../calendar.ts'
 import type { Customer } from '../customers.ts'
 import { Refusal, requireText } from '../Refusal.ts'
 import type { Call, Fields, Route, Text } from '../route.ts'
 import { openSession } from '../sessions.ts'
-import { now, type State } from '../state.ts'
+import type { State } from '../state.ts'
 import { requireDatabase } from './app.ts'
 import { publicKeyOf, requireDevice } from './devices.ts'
 

@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto'
 import type { OperationLink } from '../../src/api/requestAction.ts'
+import { now } from '../calendar.ts'
 import type { Customer } from '../customers.ts'
 import { invalidField } from '../Refusal.ts'
 import type { Route, SignedInCall } from '../route.ts'
-import { now } from '../state.ts'
 
 type Row = [label: string, value: string]
 
