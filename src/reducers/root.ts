@@ -1,5 +1,6 @@
 import { combineReducers, type Reducer, type StateFromReducersMapObject } from '@reduxjs/toolkit'
-import { accountsReducer, accountsWebReducer } from '@/features/accounts/reducer'
+import { accountsReducer } from '@/features/accounts/reducer'
+import { accountsWebReducer } from '@/features/accounts/webReducer'
 import { beneficiariesReducer } from '@/features/beneficiaries/reducer'
 import { breadcrumbReducer } from '@/features/breadcrumb/reducer'
 import { cardlessWithdrawalsReducer } from '@/features/cardlessWithdrawals/reducer'

@@ -1,31 +1,93 @@
-import { createReducer } from '@reduxjs/toolkit'
-import type { AccountType, CustomerAccount } from '@/api/records/accounts'
+import { createReducer, type UnknownAction } from '@reduxjs/toolkit'
+import type { AccountType, BalanceReport } from '@/api/records/accounts'
+import type { ReportDocument } from '@/api/records/reports'
 import type { Fulfilled, Rejected } from '@/api/requestAction'
 import type { Welcome } from '@/features/profiles/actions'
 import { isLogin, loginUserId } from '@/reducers/authTypes'
-import { clear, placeholderSlice } from '@/reducers/clear'
+import { clear } from '@/reducers/clear'
 import { removeProfile } from '@/reducers/profiles/actions'
 import { WELCOME_PROFILE } from '@/reducers/profiles/types'
-
-type Accounts = {
-  /** The account numbers of each type, in the bank's order. */
-  result: Record<AccountType, string[]>
-  entities: Record<string, CustomerAccount>
-  /** Before a login: the saved user whose accounts these are. A welcome reply for anybody else is dropped. */
-  welcomed?: string
-}
+import { getDefaultAccounts } from './getDefaultAccounts'
+import type { AccountLists } from './normalizeAccounts'
+import {
+  type AccountDetails,
+  type Accounts,
+  accountTypes,
+  clearCreditFinancialReport,
+  forEveryType,
+  GET_ACCOUNT_BALANCE_REPORT,
+  GET_ACCOUNT_DETAILS,
+  GET_ACCOUNTS,
+  GET_CREDIT_FINANCIAL_REPORT,
+  MOBILIZE_TERM_ACCOUNT,
+  REINFORCE_TERM_ACCOUNT,
+  SET_ACCOUNT_NAME,
+  setSelectedAccount,
+  type TermOperationResult,
+} from './types'
 
 type WelcomeMeta = { userId: string; accountType: AccountType }
+type ListMeta = { accountType?: AccountType }
+type AccountMeta = { accountNumber: string }
 
-const initialState: Accounts = {
-  result: { current: [], credit: [], term: [], escrow: [], accounting: [] },
+export const initialState: Accounts = {
+  result: forEveryType([]),
   entities: {},
+  selectedAccount: forEveryType(''),
+  status: {},
 }
 
 const emptyFor = (userId: string): Accounts => ({ ...initialState, welcomed: userId })
 
+/** Of an account that is not held, nothing is kept. */
+function change({ entities }: Accounts, { accountNumber }: AccountMeta, members: object) {
+  const account = entities[accountNumber]
+  if (account) Object.assign(account, members)
+}
+
+const termOutcomes = [REINFORCE_TERM_ACCOUNT, MOBILIZE_TERM_ACCOUNT].flatMap(type => [type.FULFILLED, type.REJECTED])
+const isTermOutcome = (action: UnknownAction): action is { type: string; payload?: TermOperationResult } =>
+  termOutcomes.some(type => type === action.type)
+
 export const accountsReducer = createReducer(initialState, builder => {
   builder
+    .addCase(GET_ACCOUNTS.FULFILLED, (state, { payload, meta }: Fulfilled<AccountLists, ListMeta>) => {
+      for (const type of meta.accountType ? [meta.accountType] : accountTypes.filter(type => payload[type])) {
+        const numbers = payload[type]?.result ?? []
+        state.result[type] = numbers
+        Object.assign(state.entities, payload[type]?.entities.accounts)
+        state.selectedAccount[type] ||= getDefaultAccounts(numbers.map(number => state.entities[number])) ?? ''
+      }
+    })
+    .addCase(GET_ACCOUNTS.REJECTED, (state, { meta: { accountType } }: Rejected<ListMeta>) => {
+      if (!accountType) return
+      state.result[accountType] = []
+      state.selectedAccount[accountType] = ''
+    })
+    .addCase(setSelectedAccount, (state, { payload }) => {
+      state.selectedAccount[payload.accountType] = payload.accountNumber
+    })
+    .addCase(GET_ACCOUNT_DETAILS.FULFILLED, (state, { payload, meta }: Fulfilled<AccountDetails, AccountMeta>) =>
+      change(state, meta, { details: payload }),
+    )
+    .addCase(GET_ACCOUNT_BALANCE_REPORT.FULFILLED, (state, { payload, meta }: Fulfilled<BalanceReport, AccountMeta>) =>
+      change(state, meta, { balanceReport: payload }),
+    )
+    .addCase(
+      SET_ACCOUNT_NAME.FULFILLED,
+      (state, { meta }: Fulfilled<unknown, AccountMeta & { accountName: string }>) => {
+        change(state, meta, { name: meta.accountName })
+        // Those of a deposit and of a credit repeat the name.
+        const details = state.entities[meta.accountNumber]?.details
+        if (details && 'name' in details) details.name = meta.accountName
+      },
+    )
+    .addCase(
+      GET_CREDIT_FINANCIAL_REPORT.FULFILLED,
+      (state, { payload, meta }: Fulfilled<ReportDocument | undefined, AccountMeta>) =>
+        change(state, meta, { report: payload?.report }),
+    )
+    .addCase(clearCreditFinancialReport, (state, { meta }) => change(state, meta, { report: '' }))
     .addCase(WELCOME_PROFILE.PENDING, (state, { meta }: { type: string; meta: WelcomeMeta }) =>
       meta.userId === state.welcomed ? state : emptyFor(meta.userId),
     )
@@ -39,9 +101,8 @@ export const accountsReducer = createReducer(initialState, builder => {
     )
     .addCase(removeProfile, (state, { payload }) => (payload === state.welcomed ? initialState : state))
     .addCase(clear, () => initialState)
+    .addMatcher(isTermOutcome, (state, { payload = {} }) => ({ ...state, status: payload }))
     .addMatcher(isLogin, (state, login) =>
       loginUserId(login) === state.welcomed ? { ...state, welcomed: undefined } : initialState,
     )
 })
-
-export const accountsWebReducer = placeholderSlice(clear)

@@ -1,6 +1,45 @@
 import { createSelector } from '@reduxjs/toolkit'
-import type { CurrentAccount, CustomerAccount } from '@/api/records/accounts'
+import type { AccountType, CurrentAccount, CustomerAccount } from '@/api/records/accounts'
 import type { RootState } from '@/reducers/root'
+import { type Account, accountTypes } from './types'
+
+export const getAccount = ({ accounts }: RootState, accountId: string) => accounts.entities[accountId]
+
+export const getAccountType = ({ accounts }: RootState, accountId: string) =>
+  accountTypes.find(type => accounts.result[type].includes(accountId))
+
+export const getAccountsIds = ({ accounts }: RootState, accountType: AccountType) => accounts.result[accountType]
+
+export const getSelectedAccountId = ({ accounts }: RootState, accountType: AccountType) =>
+  accounts.selectedAccount[accountType]
+
+const getRecords = createSelector([getAccountsIds, (state: RootState) => state.accounts.entities], (ids, entities) =>
+  ids.flatMap(id => entities[id] ?? []),
+)
+
+// A record doesn't name its type: that is the list which holds its number. Here, and only here, it gets it.
+
+/** The listed accounts of a type, in the bank's order. */
+export const getAccountsOfType = <Type extends AccountType>(state: RootState, accountType: Type) =>
+  getRecords(state, accountType) as Account<Type>[]
+
+/** Also one that has left the list since it was selected. */
+export const getSelectedAccount = <Type extends AccountType>(state: RootState, accountType: Type) =>
+  getAccount(state, getSelectedAccountId(state, accountType)) as Account<Type> | undefined
+
+/** The numbers of the accounts in the bank's own currency. */
+export const getAccountsByCurrency = createSelector(
+  [getRecords, (state: RootState) => state.bank.currency],
+  (accounts, currency) => accounts.filter(account => account.currency === currency).map(account => account.number),
+)
+
+/** The selected account when it is in the bank's own currency, else the first that is. */
+export function getSelectedAccountByCurrency<Type extends AccountType>(state: RootState, accountType: Type) {
+  const numbers = getAccountsByCurrency(state, accountType)
+  const selected = getSelectedAccountId(state, accountType)
+  const number = numbers.includes(selected) ? selected : numbers[0]
+  return getAccountsOfType(state, accountType).find(account => account.number === number)
+}
 
 const isShowable = (account?: CustomerAccount): account is CurrentAccount =>
   account !== undefined && 'balance' in account && Boolean(account.name)

@@ -1,0 +1,67 @@
+import { errorResponse } from '@/mocks/cannedBank'
+import { mockStore } from '@/mocks/mockStore'
+import { getAccountDetails, getAccounts, personalizeAccount } from './actions'
+import { getAccountsByCurrency, getAccountType, getSelectedAccount, getSelectedAccountByCurrency } from './selectors'
+import { GET_ACCOUNTS_WEB } from './webReducer'
+
+const account = (number: string, more = {}) => ({ number, name: number, currency: 'EUR', balance: 1, ...more })
+const first = { current: [account('9'), account('2', { isDefault: true })], term: [account('T')] }
+
+/** A store that has loaded `first`. Later lists are answered in turn. */
+async function loaded(...later: object[]) {
+  const lists = [first, ...later]
+  const mocked = mockStore({
+    state: { bank: { currency: 'AKZ' } },
+    replies: {
+      'GET accounts': () => lists.shift(),
+      'GET accounts/T': { term: { name: 'T' } },
+      'PUT accounts/T': {},
+    },
+  })
+  await mocked.store.dispatch(getAccounts())
+  return { ...mocked.store, sent: mocked.sent }
+}
+
+test.each([
+  { name: 'keeps a selection that has left it', reply: { current: [account('C')] }, list: ['C'], selected: '2' },
+  { name: 'that is missing counts as empty', reply: { current: null, term: [] }, list: [], selected: '2' },
+  { name: 'that is refused is emptied', reply: errorResponse({ error: { code: 2310 } }), list: [], selected: '' },
+])('a list $name, and other types stay', async ({ reply, list, selected }) => {
+  const { dispatch, getState, sent } = await loaded(reply)
+  expect(getState().accounts.result.current).toEqual(['9', '2'])
+
+  await dispatch(getAccounts('current')).catch(() => {})
+  expect(sent.map(request => request.query)).toEqual([{}, { type: 'current' }])
+  expect(getState().accounts).toMatchObject({
+    result: { current: list, term: ['T'] },
+    selectedAccount: { current: selected, term: 'T' },
+  })
+  expect(getAccountType(getState(), '2')).toBeUndefined()
+})
+
+test("a new name reaches a deposit's details, and a new list drops them", async () => {
+  const { dispatch, getState } = await loaded(first)
+  await dispatch(getAccountDetails('T', 'term'))
+  await dispatch(personalizeAccount('Férias', 'term', 'T'))
+  expect(getSelectedAccount(getState(), 'term')).toMatchObject({ name: 'Férias', details: { name: 'Férias' } })
+
+  await dispatch(getAccounts('term'))
+  expect(getSelectedAccount(getState(), 'term')).toEqual(account('T'))
+})
+
+test("a selected account in another currency gives way to the first in the bank's own", async () => {
+  const own = ['K1', 'K2'].map(number => account(number, { currency: 'AKZ' }))
+  const { dispatch, getState } = await loaded({ current: [...first.current, ...own] })
+  expect(getSelectedAccountByCurrency(getState(), 'current')).toBeUndefined()
+
+  await dispatch(getAccounts('current'))
+  expect(getAccountsByCurrency(getState(), 'current')).toEqual(['K1', 'K2'])
+  expect(getSelectedAccountByCurrency(getState(), 'current')?.number).toBe('K1')
+})
+
+test("the web front-end's lists survive an empty reply, and only the type asked for keeps its selection", async () => {
+  const { dispatch, getState } = await loaded()
+  dispatch({ type: GET_ACCOUNTS_WEB.FULFILLED, payload: first })
+  dispatch({ type: GET_ACCOUNTS_WEB.FULFILLED, payload: {}, meta: { accountType: 'current' } })
+  expect(getState().accountsWeb).toMatchObject({ accounts: first, selectedAccount: { current: '2', term: '' } })
+})
