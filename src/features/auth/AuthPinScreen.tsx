@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { greeting } from '@/features/profiles/greeting'
-import { ProfileCard } from '@/features/profiles/ProfileCard'
+import { DProfileCard } from '@/features/profiles/ProfileCard'
 import { useSetupPrompt } from '@/features/setup/useSetupPrompt'
 import { useIsFocused, useNavigation } from '@/navigation/hooks'
 import { resetAuthError } from '@/reducers/errors'
@@ -20,7 +20,7 @@ import { authByPin } from './actions'
 import { QuestionLink } from './QuestionLink'
 import { useAuthError } from './useAuthError'
 
-export default function AuthPinScreen() {
+export default function DAuthPin() {
   const dispatch = useAppDispatch()
   const { goBack } = useNavigation()
   const profile = useAppSelector(getShownProfile)
@@ -50,7 +50,7 @@ function AuthForm({ profile }: { profile: Profile }) {
 
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <ProfileCard
+      <DProfileCard
         avatarSize="lg"
         name={profile.name}
         image={profile.image}

@@ -18,7 +18,7 @@ import { useDatabaseChoice } from './useDatabaseChoice'
 
 type Params = { profile?: Profile; fingerprint?: boolean; hideCancel?: boolean }
 
-export default function AuthUserPwdScreen() {
+export default function DAuthUserPwd() {
   const { goBack } = useNavigation()
   const { profile, fingerprint, hideCancel } = useParams<Params>()
   useSetupPrompt()

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl'
 import { object, string } from 'yup'
 import { greeting } from '@/features/profiles/greeting'
-import { ProfileCard } from '@/features/profiles/ProfileCard'
+import { DProfileCard } from '@/features/profiles/ProfileCard'
 import type { Profile } from '@/reducers/profiles/types'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -19,7 +19,7 @@ function DLoggedUserAuthForm({ profile, error, isSubmitting, handleSubmit }: Pro
   const intl = useIntl()
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <ProfileCard
+      <DProfileCard
         orientation="row"
         name={profile.name}
         image={profile.image}

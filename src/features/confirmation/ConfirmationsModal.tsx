@@ -9,16 +9,36 @@ import Modal from '@/ui/layers/Modal'
 type Props = {
   isModalVisible: boolean
   onModalClose: () => void
+  /** Called once the panel has gone. */
+  onModalHide?: () => void
   title: string
+  /** A line under the content. */
+  message?: string
   /** Without it the steps are not counted. */
   step?: number
   maxStep: number
   children: ReactNode
 }
 
-export default function ConfirmationsModal({ isModalVisible, onModalClose, title, step, maxStep, children }: Props) {
+export default function ConfirmationsModal({
+  isModalVisible,
+  onModalClose,
+  onModalHide,
+  title,
+  message,
+  step,
+  maxStep,
+  children,
+}: Props) {
   return (
-    <Modal flat avoidKeyboard modalVisible={isModalVisible} onModalClose={onModalClose} aria-label={title}>
+    <Modal
+      flat
+      avoidKeyboard
+      modalVisible={isModalVisible}
+      onModalClose={onModalClose}
+      onModalHide={onModalHide}
+      aria-label={title}
+    >
       <View style={styles.header}>
         <View style={styles.titles}>
           <Text type="captionsmall" color="dark-light-solid" style={styles.title}>
@@ -30,6 +50,11 @@ export default function ConfirmationsModal({ isModalVisible, onModalClose, title
       </View>
       <ScrollView keyboardShouldPersistTaps="handled" bounces={false} contentContainerStyle={styles.body}>
         {children}
+        {message ? (
+          <Text type="caption" align="center" numberOfLines={2} style={styles.message}>
+            {message}
+          </Text>
+        ) : null}
       </ScrollView>
     </Modal>
   )
@@ -40,4 +65,5 @@ const styles = StyleSheet.create({
   titles: { flex: 1, flexDirection: 'row', columnGap: spacings.xs, marginRight: spacings.sm },
   title: { flexShrink: 1 },
   body: { flexGrow: 1 },
+  message: { paddingHorizontal: spacings.md, paddingVertical: spacings.sm },
 })

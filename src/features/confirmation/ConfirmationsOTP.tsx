@@ -65,7 +65,7 @@ export default function ConfirmationsOTP({ code, inputSettings, enableEmailOTP, 
         {enableEmailOTP && (
           <Switch
             testID="emailOTP"
-            label={intl.formatMessage({ id: 'confirmations.otp.email' })}
+            leftLabel={intl.formatMessage({ id: 'confirmations.otp.email' })}
             active={destination === 'EMAIL'}
             disabled={!isOver}
             onChange={byEmail => code.setDestination(byEmail ? 'EMAIL' : 'SMS')}

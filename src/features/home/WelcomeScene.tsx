@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native'
 import { getQuickBalances } from '@/features/accounts/selectors'
 import { welcomeProfile } from '@/features/profiles/actions'
 import { greeting } from '@/features/profiles/greeting'
-import { ProfileCard } from '@/features/profiles/ProfileCard'
+import { DProfileCard } from '@/features/profiles/ProfileCard'
 import LogoMark from '@/icons/LogoMark'
 import { useNavigation } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
@@ -68,7 +68,7 @@ function WelcomeBody({ profile }: { profile: Profile }) {
 
   return (
     <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.body}>
-      <ProfileCard
+      <DProfileCard
         orientation="row"
         name={profile.name}
         message={greeting(intl, profile)}

@@ -1,7 +1,7 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { ProfileCard } from '@/features/profiles/ProfileCard'
+import { DProfileCard } from '@/features/profiles/ProfileCard'
 import { AccessFailure } from '@/features/session/AccessFailure'
 import { closeDrawer, navigate } from '@/navigation/actions'
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
@@ -33,7 +33,7 @@ export default function DrawerMenu() {
       <View style={[styles.header, { borderBottomColor: theme.color('dark', 'lighter') }]}>
         <Icon name="logo-morv" size="lg" color="primary" style={styles.logo} />
         {profile && (
-          <ProfileCard
+          <DProfileCard
             name={profile.name}
             image={profile.image}
             contract={profile.contract}

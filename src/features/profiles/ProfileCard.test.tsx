@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native'
 import { renderInApp } from '@/mocks/renderInApp'
-import { ProfileCard } from './ProfileCard'
+import { DProfileCard } from './ProfileCard'
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 4, 20, 18), advanceTimers: true }))
 afterEach(() => jest.useRealTimers())
@@ -12,6 +12,6 @@ test.each([
   { name: 'an earlier day with its time', props: { time: new Date(2026, 4, 19, 9, 30) }, reads: /Yesterday 9:30\sAM$/ },
   { name: 'no database while the feature is off', props: { database: { name: 'Porto', id: '9' } }, reads: /Ferreira$/ },
 ])('it shows $name', async ({ props, reads }) => {
-  await renderInApp(<ProfileCard name="Ana Ferreira" image="" {...props} />)
+  await renderInApp(<DProfileCard name="Ana Ferreira" image="" {...props} />)
   expect(screen.getByTestId('profileCard')).toHaveTextContent(reads)
 })

@@ -39,7 +39,7 @@ function dayAndTime(time: string | Date, intl: IntlShape) {
 }
 
 /** A saved user's photo and name. */
-export function ProfileCard({
+export function DProfileCard({
   name,
   image,
   message,

@@ -4,7 +4,7 @@ import type { Profile } from '@/reducers/profiles/types'
 import { useTheme } from '@/theme/Provider'
 import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
-import Avatar from '@/ui/base/Avatar'
+import Avatar, { type AvatarSize } from '@/ui/base/Avatar'
 import Card, { type CardType } from '@/ui/base/Card'
 import FeatureToggle from '@/ui/base/FeatureToggle'
 import Text from '@/ui/base/Text'
@@ -14,18 +14,32 @@ import { getSplitUsername } from '@/utils/formatters'
 import { CorporateBadge } from './CorporateBadge'
 import { describeDatabase } from './describeDatabase'
 
-type Props = { profile: Profile; cardType: CardType; onSelect: () => void; onDelete: () => void }
+type Props = {
+  entityData: Profile
+  avatarSize?: AvatarSize
+  cardType?: CardType
+  /** Without it the card takes no press. */
+  onSelectAction?: (profile: Profile) => void
+  /** Without it a swipe uncovers nothing. */
+  deleteAction?: (profile: Profile) => void
+}
 
 const deleteWidth = scale.horizontal(spacings.lg + spacings.md + spacings.lg)
 
 /** A saved user in a list. A swipe uncovers the button that removes them. */
-export function ProfileListCard({ profile, cardType, onSelect, onDelete }: Props) {
+export function ProfileListCard({
+  entityData,
+  avatarSize = 'md',
+  cardType = 'bordered',
+  onSelectAction,
+  deleteAction,
+}: Props) {
   const intl = useIntl()
   const theme = useTheme()
-  const { userId, name, image, database, contract } = profile
+  const { userId, name, image, database, contract } = entityData
   const { username: firstNames, lastName } = getSplitUsername(name)
 
-  const deleteButton = (
+  const deleteButton = deleteAction && (
     <IconButton
       testID="deleteProfile"
       aria-label={intl.formatMessage({ id: 'profileSelection.delete' }, { name })}
@@ -33,19 +47,25 @@ export function ProfileListCard({ profile, cardType, onSelect, onDelete }: Props
       size="md"
       color="white"
       noBackground
-      onPress={onDelete}
+      onPress={() => deleteAction(entityData)}
     />
   )
 
   return (
     <Swipeout
       testID={`profile-${userId}`}
-      rightButtons={[{ backgroundColor: theme.color('warning'), component: deleteButton }]}
+      rightButtons={deleteButton ? [{ backgroundColor: theme.color('warning'), component: deleteButton }] : []}
       rightButtonWidth={deleteWidth}
     >
-      <Card testID="selectProfile" type={cardType} touch="highlight" onPress={onSelect} style={styles.card}>
+      <Card
+        testID="selectProfile"
+        type={cardType}
+        touch={onSelectAction ? 'highlight' : 'simple'}
+        onPress={() => onSelectAction?.(entityData)}
+        style={styles.card}
+      >
         <View aria-hidden>
-          <Avatar image={image} size="md" letter={name.charAt(0)} />
+          <Avatar image={image} size={avatarSize} letter={name.charAt(0)} />
         </View>
         <View style={styles.texts}>
           <View style={styles.name}>

@@ -7,11 +7,11 @@ import { removeProfile, setSelectedProfile } from '@/reducers/profiles/actions'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Button from '@/ui/buttons/Button'
-import { confirmProfileRemoval } from './confirmProfileRemoval'
+import { DeleteConfirmation } from './DeleteConfirmation'
 import { ProfileListCard } from './ProfileListCard'
 import ProfileSelectionHeader from './ProfileSelectionHeader'
 
-export default function ProfileSelectionScreen() {
+export default function DProfileSelection() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
   const { navigate, goBack } = useNavigation()
@@ -31,10 +31,10 @@ export default function ProfileSelectionScreen() {
         {profiles.map((profile, index) => (
           <ProfileListCard
             key={profile.userId}
-            profile={profile}
+            entityData={profile}
             cardType={index === profiles.length - 1 ? 'bordered-last' : 'bordered'}
-            onSelect={() => select(profile.userId)}
-            onDelete={() => confirmProfileRemoval(intl, () => dispatch(removeProfile(profile.userId)))}
+            onSelectAction={({ userId }) => select(userId)}
+            deleteAction={({ userId }) => DeleteConfirmation(intl, userId, id => dispatch(removeProfile(id)))}
           />
         ))}
       </ScrollView>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ComponentType, ReactNode } from 'react'
 import type { Permission } from '@/api/Permissions'
 import { useAppSelector } from '@/reducers/hooks'
 import { getSelectedProfile } from '@/reducers/profiles/selectors'
@@ -16,9 +16,23 @@ type Props = {
   children: ReactNode
 }
 
-/** Draws an action only for a customer who may run the operation behind it. */
-export function PermissionGate({ permissions, oneOf, children }: Props) {
+function DPermissionsToggle({ permissions, oneOf, children }: Props) {
   const available = usePermissions()
   const held = permissions.filter(permission => available.includes(permission))
   return held.length > 0 && (oneOf || held.length === permissions.length) ? children : null
+}
+
+export type Permitted = { permissions: string[] }
+
+function withPermissions<Own extends object>(Component: ComponentType<Own & Permitted>) {
+  return function WithPermissions(props: Own) {
+    return <Component {...props} permissions={usePermissions()} />
+  }
+}
+
+export const PermissionGate = {
+  /** Draws an action only for a customer who may run the operation behind it. */
+  Toggle: DPermissionsToggle,
+  /** Hands a component `usePermissions()` as its prop `permissions`. Type its props as `Props & Permitted`. */
+  With: withPermissions,
 }

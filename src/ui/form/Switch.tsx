@@ -11,6 +11,8 @@ type Props = {
   active?: boolean
   onChange: (active: boolean) => void
   label?: string
+  /** Another name for `label`. */
+  leftLabel?: string
   /** For a switch whose text stands elsewhere in its row. */
   'aria-label'?: string
   disabled?: boolean
@@ -28,7 +30,8 @@ const travel = thumb
 export function DSwitch({
   active = false,
   onChange,
-  label,
+  leftLabel,
+  label = leftLabel,
   contrast,
   style,
   theme: _,
