@@ -1,5 +1,6 @@
-import { Dimensions, StyleSheet as NativeStyleSheet, Platform, StatusBar } from 'react-native'
+import { StyleSheet as NativeStyleSheet, PixelRatio, Platform, StatusBar } from 'react-native'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
+import { getApplicationSize, getScreenSize } from '@/platform/applicationSize'
 
 const referenceScreen = { width: 350, height: 680 }
 const largestPhone = { width: 440, height: 956 }
@@ -8,22 +9,21 @@ const inBrowser = Platform.OS === 'web'
 const onAndroid = Platform.OS === 'android'
 const insets = initialWindowMetrics?.insets
 
-// A browser's "screen" is the monitor, of which the page may have only a corner.
-const { width, height, scale: pixelRatio } = Dimensions.get(inBrowser ? 'window' : 'screen')
+const { width, height } = getScreenSize()
 
-/** The device's measures at start; a later rotation or resize does not change them. */
+/** The device's measures at start; a later rotation or resize does not change them. Layouts ask `useApplicationSize`. */
 export const screen = {
   width,
   height,
-  scale: pixelRatio,
+  scale: PixelRatio.get(),
   statusBarHeight: onAndroid ? (insets?.top ?? StatusBar.currentHeight ?? 0) : 0,
   // The application draws edge to edge, so on Android the real window is the whole screen.
-  windowHeight: onAndroid ? height : Dimensions.get('window').height,
+  windowHeight: onAndroid ? height : getApplicationSize().height,
   navBarHeight: onAndroid ? (insets?.bottom ?? 0) : 0,
 } as const
 
 function stretch(side: 'width' | 'height') {
-  // A desktop window must not blow the margins up to four times their size.
+  // A window may be larger than any phone and still too narrow for the frame.
   const length = inBrowser ? Math.min(screen[side], largestPhone[side]) : screen[side]
   return (value: number) => (screen.scale === 1 ? value : (length * value) / referenceScreen[side])
 }

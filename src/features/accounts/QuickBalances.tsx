@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { CurrentAccount } from '@/api/records/accounts'
+import { useApplicationSize } from '@/platform/applicationSize'
 import { useTheme } from '@/theme/Provider'
 import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
@@ -18,7 +19,7 @@ export default function QuickBalances({ accounts }: { accounts: CurrentAccount[]
 
 function Balance({ account: { name, balance, currency, number } }: { account: CurrentAccount }) {
   const intl = useIntl()
-  const side = Math.min(useWindowDimensions().width / 1.875, largestDisc)
+  const side = Math.min(useApplicationSize().width / 1.875, largestDisc)
   const disc = { width: side, minHeight: side, backgroundColor: useTheme().color('primary', 'lighter') }
 
   return (

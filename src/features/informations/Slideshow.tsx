@@ -1,5 +1,6 @@
-import { Image, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { InformationImage } from '@/api/records/informations'
+import { useApplicationSize } from '@/platform/applicationSize'
 import { useTheme } from '@/theme/Provider'
 import IconButton from '@/ui/buttons/IconButton'
 import Carousel from '@/ui/lists/Carousel'
@@ -12,8 +13,8 @@ type Props = {
 /** The bank's pictures, filling their place and following each other by themselves. */
 export default function Slideshow({ images, closeButton }: Props) {
   const theme = useTheme()
-  const { width, height } = useWindowDimensions()
-  // A picture made for a phone would lose its words if it had to cover a desktop's window.
+  const { width, height } = useApplicationSize()
+  // A picture made for an upright phone would lose its words if it had to cover a low, wide place.
   const resizeMode = width > height ? 'contain' : 'cover'
 
   return (

@@ -1,5 +1,6 @@
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react'
-import { Animated, Dimensions, type EasingFunction, Platform } from 'react-native'
+import { Animated, type EasingFunction, Platform } from 'react-native'
+import { getApplicationSize } from '@/platform/applicationSize'
 import type { Route } from '../types'
 
 export type Transition = {
@@ -17,7 +18,7 @@ type Props = { transition: Transition; stack: Route[]; children: ReactNode }
 
 export function Entering({ transition, stack, children }: Props) {
   const [progress] = useState(() => new Animated.Value(0))
-  const [style] = useState(() => transition.style({ progress, height: Dimensions.get('window').height, stack }))
+  const [style] = useState(() => transition.style({ progress, height: getApplicationSize().height, stack }))
 
   useEffect(() => {
     const { duration, easing } = transition

@@ -5,11 +5,11 @@ import {
   type ScrollViewInstance,
   type ScrollViewProps,
   type StyleProp,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native'
 import { useIsFocused } from '@/navigation/hooks'
+import { useApplicationSize } from '@/platform/applicationSize'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
@@ -84,9 +84,9 @@ export function DCarousel<Item>({
   const intl = useIntl()
   const reducedMotion = useReducedMotion()
   const isOnShow = useIsFocused()
-  const windowWidth = useWindowDimensions().width
+  const applicationWidth = useApplicationSize().width
   const [measuredWidth, setMeasuredWidth] = useState<number>()
-  const width = fixedWidth ?? measuredWidth ?? windowWidth
+  const width = fixedWidth ?? measuredWidth ?? applicationWidth
   const pageWidth = width * itemWidthRatio
 
   const count = data.length
