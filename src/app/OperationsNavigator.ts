@@ -2,6 +2,39 @@ import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { placeholderScreen } from '@/ui/screen/placeholderScreen'
 import { placeholderRouter } from './placeholderRouter'
 
+declare global {
+  interface Routes {
+    Settings: undefined
+    IntegratedPosition: undefined
+    Checks: undefined
+    Transfers: undefined
+    Payments: undefined
+    CardlessWithdrawal: undefined
+    PendingOperations: undefined
+    PersonalFinances: undefined
+    Savings: undefined
+    Cards: undefined
+    RequestCard: undefined
+    RequestSaving: undefined
+    FrequentOperations: undefined
+    ScheduledTransfer: undefined
+  }
+}
+
+// The inner routes of the placeholders. A feature that takes a placeholder's place takes these lines with it.
+declare global {
+  interface Routes {
+    ServicePayments: undefined
+    PhonePayments: undefined
+    PhoneAccountPayments: undefined
+    TaxesPayments: undefined
+    AngolaPayments: undefined
+    RequestSavingProduct: undefined
+    FrequentPaymentOperations: undefined
+    FrequentTransferOperations: undefined
+  }
+}
+
 const features = {
   Settings: { screen: placeholderScreen('app.settings') },
   IntegratedPosition: { screen: placeholderScreen('integratedPosition.title') },

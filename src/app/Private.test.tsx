@@ -3,9 +3,10 @@ import { menus } from '@/features/menu/actions'
 import { mockStore } from '@/mocks/mockStore'
 import { renderInApp } from '@/mocks/renderInApp'
 import { loggedIn, savedProfile } from '@/mocks/samples'
-import { navigate } from '@/navigation/actions'
+import { navigateTo } from '@/navigation/actions'
 import { getActiveRoutes, isDrawerOpen } from '@/navigation/getCurrentRoute'
 import { NavigationRoot } from '@/navigation/NavigationRoot'
+import type { RouteName } from '@/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import { menuRoutes } from '@/utils/constants'
@@ -13,9 +14,9 @@ import { landingRoutes } from './OperationsNavigator'
 import { Private } from './Private'
 import { DRootRouter } from './RootRouter'
 
-function routesAfter(...names: string[]) {
+function routesAfter(...names: RouteName[]) {
   const { store } = mockStore({ navigator: DRootRouter })
-  for (const name of names) store.dispatch(navigate(name))
+  for (const routeName of names) store.dispatch(navigateTo({ routeName }))
   return getActiveRoutes(store.getState().nav).map(({ routeName }) => routeName)
 }
 
@@ -23,7 +24,7 @@ function routesAfter(...names: string[]) {
 const unregistered = ['PaymentsNetVend', 'PaymentsTopup', 'PaymentsDstv']
 const targets = Object.values(menuRoutes).filter(name => !unregistered.includes(name))
 
-test.each(['Dashboard', 'TermAccounts', 'TaxesPayments'])(
+test.each<RouteName>(['Dashboard', 'TermAccounts', 'TaxesPayments'])(
   'from %s every menu entry leads to a private screen that shows the tab bar',
   from => {
     const astray = targets.filter(target => {
@@ -35,8 +36,8 @@ test.each(['Dashboard', 'TermAccounts', 'TaxesPayments'])(
   },
 )
 
-test.each(['Home', 'AuthUserPwd', 'Contacts', 'Maps'])('from %s the public pages stay public', from => {
-  const areas = ['ExchangeRate', 'Maps', 'Contacts'].map(target => routesAfter(from, target)[1])
+test.each<RouteName>(['Home', 'AuthUserPwd', 'Contacts', 'Maps'])('from %s the public pages stay public', from => {
+  const areas = (['ExchangeRate', 'Maps', 'Contacts'] as const).map(target => routesAfter(from, target)[1])
   expect(areas).toEqual(['Public', 'Public', 'Public'])
 })
 

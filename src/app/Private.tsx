@@ -11,10 +11,28 @@ import Tabs from '@/ui/screen/Tabs'
 import { landingRoutes, OperationsNavigator } from './OperationsNavigator'
 import { placeholderRouter } from './placeholderRouter'
 
+declare global {
+  interface Routes {
+    MainMenu: undefined
+    Dashboard: undefined
+    Accounts: undefined
+    ScheduledPayment: undefined
+    More: undefined
+  }
+}
+
 const Dashboard = Scene(
   lazy(() => import('@/features/dashboard/DashboardScreen')),
   { barStyle: 'light-content' },
 )
+
+declare global {
+  interface Routes {
+    OrderAccounts: undefined
+    TermAccounts: undefined
+    CreditAccounts: undefined
+  }
+}
 
 const AccountsRouter = placeholderRouter({
   OrderAccounts: 'widgets.currentAccounts',

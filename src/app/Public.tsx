@@ -1,11 +1,35 @@
 import { lazy } from 'react'
-import { Expire } from '@/features/expire/Expire'
+import type { CoreVersion } from '@/api/records/configuration'
+import { Expire, type ExpiredCredentials } from '@/features/expire/Expire'
 import { Home } from '@/features/home/Home'
 import { Setup } from '@/features/setup/Setup'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
+import type { Profile } from '@/reducers/profiles/types'
 import { placeholderScreen } from '@/ui/screen/placeholderScreen'
 import { publicBackground } from '@/ui/screen/publicBackground'
 import Scene from '@/ui/screen/Scene'
+
+declare global {
+  interface Routes {
+    Home: undefined
+    ProfileSelection: undefined
+    /** Leads to the step that is due. */
+    Setup: undefined
+    /** Leads to the change of the first credential that has expired. */
+    Expire: ExpiredCredentials
+    Informations: undefined
+    /** No screen has this name: it leads to the login that the profile has set up. */
+    Auth: { profile: Profile }
+    AuthUserPwd: { profile?: Profile; fingerprint?: boolean; hideCancel?: boolean }
+    AuthPin: { profile?: Profile; fingerprint?: boolean }
+    AuthErrorStatus: { errors: string[] }
+    Maps: undefined
+    Contacts: undefined
+    OpenAccount: undefined
+    /** Also a route of the private area. */
+    ExchangeRate: { isPublic?: boolean; selectedDatabase?: CoreVersion['id'] }
+  }
+}
 
 const AuthUserPwd = lazy(() => import('@/features/auth/AuthUserPwdScreen'))
 const AuthPin = lazy(() => import('@/features/auth/AuthPinScreen'))

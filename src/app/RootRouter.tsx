@@ -8,6 +8,14 @@ import { DBackHandlerContainer } from './BackHandlerContainer'
 import { Private } from './Private'
 import { Public } from './Public'
 
+declare global {
+  interface Routes {
+    App: undefined
+    Public: undefined
+    Private: undefined
+  }
+}
+
 /** Only one of the two exists at a time, and the one that is left starts anew. */
 const Areas = createSwitchNavigator({
   Public: { screen: Public },

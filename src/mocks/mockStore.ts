@@ -26,7 +26,7 @@ function merge(base: unknown, over: unknown) {
   return { ...base, ...Object.fromEntries(Object.entries(over).map(([key, value]) => [key, merge(base[key], value)])) }
 }
 
-const nowhere = createSwitchNavigator({ Nowhere: { screen: () => null } })
+const nowhere = createSwitchNavigator({ SampleNowhere: { screen: () => null } })
 
 /** The application's own store and chain before a canned bank. It records what reaches the reducers and what is sent. */
 export function mockStore({ state = {}, replies = {}, navigator = nowhere }: MockOptions = {}) {

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, Suspense, use } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { RouteConfig } from './createNavigator'
-import { useParams } from './hooks'
+import { useAnyParams } from './hooks'
 
 export const HeaderContext = createContext<Pick<RouteConfig, 'header' | 'headerFloats'>>({})
 
@@ -10,7 +10,7 @@ const headerPlaced = {}
 /** The header of the nearest route with its content. The header is there while the content is still loading. */
 export function WithHeader({ children }: { children: ReactNode }) {
   const { header, headerFloats } = use(HeaderContext)
-  const params = useParams()
+  const params = useAnyParams()
 
   return (
     <HeaderContext value={headerPlaced}>

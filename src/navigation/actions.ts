@@ -1,4 +1,5 @@
-import type { Params, RouteDescriptor } from './types'
+import type { Destination, Navigate, RouteDescriptor, RouteName } from './routes'
+import type { Params } from './types'
 
 export const NAVIGATE = 'Navigation/NAVIGATE'
 export const BACK = 'Navigation/BACK'
@@ -10,13 +11,15 @@ export const OPEN_DRAWER = 'Navigation/OPEN_DRAWER'
 export const CLOSE_DRAWER = 'Navigation/CLOSE_DRAWER'
 export const TOGGLE_DRAWER = 'Navigation/TOGGLE_DRAWER'
 
-export type NavigateAction = { type: typeof NAVIGATE } & RouteDescriptor
+type Target = { routeName: string; params?: Params }
+
+export type NavigateAction = { type: typeof NAVIGATE } & Target
 
 export type NavigationAction =
   | NavigateAction
   | { type: typeof BACK; key?: string }
   | { type: typeof POP_TO_TOP; routeName?: string }
-  | { type: typeof RESET; routeName: string; routes: RouteDescriptor[] }
+  | { type: typeof RESET; routeName: string; routes: Target[] }
   | { type: typeof SET_PARAMS; key: string; params: Params }
   | { type: typeof SELECT_TAB; key: string }
   | { type: typeof OPEN_DRAWER | typeof CLOSE_DRAWER | typeof TOGGLE_DRAWER }
@@ -26,7 +29,10 @@ export const isNavigationAction = (action: { type: string }): action is Navigati
 
 export const isNavigateAction = (action: { type: string }): action is NavigateAction => action.type === NAVIGATE
 
-export const navigate = (routeName: string, params?: Params): NavigateAction =>
+export const navigate: Navigate<NavigateAction> = (routeName, ...[params]) => navigateTo({ routeName, params })
+
+/** Follows a `RouteDescriptor` that was handed over. Where the name is known, `navigate` checks the parameters. */
+export const navigateTo = ({ routeName, params }: Destination): NavigateAction =>
   params ? { type: NAVIGATE, routeName, params } : { type: NAVIGATE, routeName }
 
 /** One step back, as the phone's back button does. */
@@ -36,10 +42,10 @@ export const goBack = (): NavigationAction => ({ type: BACK })
 export const goBackFrom = (key: string): NavigationAction => ({ type: BACK, key })
 
 /** Back to the first route of the stack held by `routeName`, or else of the innermost stack that has more than one. */
-export const popToTop = (routeName?: string): NavigationAction => ({ type: POP_TO_TOP, routeName })
+export const popToTop = (routeName?: RouteName): NavigationAction => ({ type: POP_TO_TOP, routeName })
 
 /** Fills the stack held by `routeName` with new visits of `routes`, the last one on top. */
-export const reset = (routeName: string, routes: RouteDescriptor[]): NavigationAction => ({
+export const reset = (routeName: RouteName, routes: RouteDescriptor[]): NavigationAction => ({
   type: RESET,
   routeName,
   routes,

@@ -1,6 +1,7 @@
 import { type ComponentType, createContext, type ReactNode } from 'react'
-import { goBackFrom, type NavigationAction, navigate, setParams } from './actions'
+import { goBackFrom, type NavigationAction, navigateTo, setParams } from './actions'
 import type { Focus } from './focus'
+import type { Navigate } from './routes'
 import type { Branch, Params } from './types'
 
 export type Boundary = ComponentType<{ children: ReactNode }>
@@ -16,11 +17,11 @@ export type Tree = {
   outer?: Navigation
 }
 
-export type Navigation = {
-  navigate: (routeName: string, params?: Params) => void
+export type Navigation<OwnParams = Params> = {
+  navigate: Navigate<void>
   /** Leaves this route, whatever it holds. Does nothing unless the route is shown. */
   goBack: () => void
-  setParams: (params: Params) => void
+  setParams(params: Partial<OwnParams>): void
   dispatch: (action: NavigationAction) => void
   /** In an independent navigator, the navigation of the screen around it. */
   outer?: Navigation
@@ -29,7 +30,7 @@ export type Navigation = {
 export function createScope(tree: Tree, key: string) {
   const { dispatch, outer } = tree
   const navigation: Navigation = {
-    navigate: (routeName, params) => void dispatch(navigate(routeName, params)),
+    navigate: (routeName, ...[params]) => void dispatch(navigateTo({ routeName, params })),
     goBack: () => void dispatch(goBackFrom(key)),
     setParams: params => void dispatch(setParams(key, params)),
     dispatch,

@@ -1,16 +1,16 @@
 import { type ComponentType, lazy, Suspense } from 'react'
-import { createNavigator, type NavigatorOptions, type RouteConfig } from './createNavigator'
+import { createNavigator, type NavigatorOptions, type RouteTable } from './createNavigator'
 import { drawActive } from './createSwitchNavigator'
 
 // On a phone it brings the gesture and animation libraries, which the first screen must not wait for.
 const DrawerView = lazy(() => import('./views/DrawerView'))
 
-type Options = NavigatorOptions & {
+type Options<Name extends string> = NavigatorOptions<Name> & {
   /** The menu in the drawer; it may be lazy. */
   contentComponent: ComponentType
 }
 
-export function createDrawerNavigator(routes: Record<string, RouteConfig>, options: Options) {
+export function createDrawerNavigator<Name extends string>(routes: RouteTable<Name>, options: Options<Name>) {
   const menu = <options.contentComponent />
 
   return createNavigator('drawer', routes, options, (entries, { isDrawerOpen = false }) => (

@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from 'react'
 import { useNavigationState } from './hooks'
+import type { Presets, RouteName } from './routes'
 import type { Branch, Params, Route, Router } from './types'
 
 export type Screen = ComponentType & {
@@ -24,9 +25,15 @@ export type RouteConfig = {
   headerFloats?: boolean
 }
 
-export type NavigatorOptions = {
+/** Its names are declared in `Routes`, unless the table is built from data and they are plain texts. */
+export type RouteTable<Name extends string, Config = RouteConfig> = {
+  [N in Name]: Omit<Config, 'params'> &
+    (string extends N ? { params?: Params } : N extends RouteName ? Presets<N> : { declareInRoutes: N })
+}
+
+export type NavigatorOptions<Name extends string = string> = {
   /** The first route of the table when absent or unknown. */
-  initialRouteName?: string
+  initialRouteName?: NoInfer<Name>
 }
 
 export type Entry<Config = RouteConfig> = { route: Route; config: Config; isActive: boolean }

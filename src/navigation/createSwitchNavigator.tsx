@@ -1,8 +1,10 @@
-import { createNavigator, type Entry, type NavigatorOptions, type RouteConfig } from './createNavigator'
+import { createNavigator, type Entry, type NavigatorOptions, type RouteTable } from './createNavigator'
 import { RouteView } from './views/RouteView'
 
 export const drawActive = (entries: Entry[]) =>
   entries.map(({ route, config, isActive }) => isActive && <RouteView key={route.key} route={route} config={config} />)
 
-export const createSwitchNavigator = (routes: Record<string, RouteConfig>, options: NavigatorOptions = {}) =>
-  createNavigator('switch', routes, options, drawActive)
+export const createSwitchNavigator = <Name extends string>(
+  routes: RouteTable<Name>,
+  options: NavigatorOptions<Name> = {},
+) => createNavigator('switch', routes, options, drawActive)

@@ -1,5 +1,6 @@
 import { use, useCallback, useEffect, useLayoutEffect, useRef, useSyncExternalStore } from 'react'
-import { DrawerOpenContext, ParamsContext, ScopeContext, StateContext } from './contexts'
+import { DrawerOpenContext, type Navigation, ParamsContext, ScopeContext, StateContext } from './contexts'
+import type { ParamsOf, RouteName } from './routes'
 import type { Params } from './types'
 
 export function useScope() {
@@ -8,13 +9,20 @@ export function useScope() {
   return scope
 }
 
-/** The navigation of the nearest route. It stays the same object while the route lives. */
-export const useNavigation = () => useScope().navigation
+/** The navigation of the nearest route, the same object while the route lives. Its name types `setParams`. */
+export function useNavigation(): Navigation
+export function useNavigation<Name extends RouteName>(): Navigation<ParamsOf<Name>>
+export function useNavigation() {
+  return useScope().navigation
+}
 
 const noParams: Params = {}
 
-/** The parameters of the nearest route. This is where they get their type; nothing checks it. */
-export const useParams = <RouteParams extends Params = Params>() => (use(ParamsContext) ?? noParams) as RouteParams
+/** For a widget that stands in routes of any name, and so can count on none of their parameters. */
+export const useAnyParams = <P extends Params = Params>() => (use(ParamsContext) ?? noParams) as Partial<P>
+
+/** The parameters of the nearest route, which the screen names: `useParams<'ChequeDetails'>()`. */
+export const useParams = <Name extends RouteName = never>() => useAnyParams() as ParamsOf<Name>
 
 /** The state of the navigator that the nearest route holds; in a drawer's menu, the drawer's. */
 export function useNavigationState() {

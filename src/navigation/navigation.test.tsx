@@ -27,7 +27,7 @@ beforeEach(() => {
 
 /** Shows its name and counts its presses. */
 function Probe() {
-  const { name } = useParams<{ name: string }>()
+  const { name } = useParams<'SampleProbe'>()
   const [presses, setPresses] = useState(0)
   useRouteEvent('willFocus', () => log.push(`willFocus ${name}`))
   useRouteEvent('didFocus', () => log.push(`didFocus ${name}`))
@@ -36,14 +36,14 @@ function Probe() {
   return <Text onPress={() => setPresses(presses + 1)}>{`${name} ${presses}`}</Text>
 }
 const probes = (...names: string[]) =>
-  Object.fromEntries(names.map(name => [name, { screen: Probe, params: { name } }]))
+  Object.fromEntries(names.map(name => [`Sample${name}`, { screen: Probe, params: { name } }]))
 
 function Link() {
   const { navigate, goBack, setParams } = useNavigation()
   log.push('drawn')
   return (
     <>
-      <Text onPress={() => navigate('B')}>to B</Text>
+      <Text onPress={() => navigate('SampleB')}>to B</Text>
       <Text onPress={goBack}>back</Text>
       <Text onPress={() => setParams({ title: 'New title' })}>rename</Text>
     </>
@@ -76,10 +76,10 @@ const isMounted = (text: string) => screen.queryByText(text, { includeHiddenElem
 
 test('every route hears each of its events once: at the first showing, when it loads late, and when it is popped', async () => {
   const late = { screen: lazy(async () => ({ default: Probe })), params: { name: 'B' } }
-  const dispatch = await show(createStackNavigator({ ...probes('A'), B: late }))
+  const dispatch = await show(createStackNavigator({ ...probes('A'), SampleB: late }))
   expect(logged()).toEqual(['willFocus A', 'didFocus A'])
 
-  await dispatch(navigate('B'))
+  await dispatch(navigate('SampleB'))
   expect(logged()).toEqual(['willBlur A', 'didBlur A', 'willFocus B', 'didFocus B'])
 
   await dispatch(goBack())
@@ -88,12 +88,12 @@ test('every route hears each of its events once: at the first showing, when it l
 
 function Redirect() {
   const { navigate } = useNavigation()
-  useEffect(() => navigate('B'), [navigate])
+  useEffect(() => navigate('SampleB'), [navigate])
   return <Probe />
 }
 
 test('a screen that navigates away as it mounts does not get the focus back', async () => {
-  await show(createStackNavigator({ A: { screen: Redirect, params: { name: 'A' } }, ...probes('B') }))
+  await show(createStackNavigator({ SampleA: { screen: Redirect, params: { name: 'A' } }, ...probes('B') }))
   expect(logged().filter(event => event.startsWith('will'))).toEqual(['willFocus A', 'willBlur A', 'willFocus B'])
 })
 
@@ -106,23 +106,23 @@ test.each([
   expect(isMounted('B 0')).toBe(false)
   await press('A 0')
 
-  await dispatch(navigate('B'))
+  await dispatch(navigate('SampleB'))
   expect([isShown('B 0'), isShown('A 1'), isMounted('A 1')]).toEqual([true, false, keeps])
 
-  await dispatch(navigate('A'))
+  await dispatch(navigate('SampleA'))
   expect(isShown(keeps ? 'A 1' : 'A 0')).toBe(true)
 })
 
 test('a reset mounts the screen anew', async () => {
-  const dispatch = await show(createSwitchNavigator({ Feature: { screen: createStackNavigator(probes('A')) } }))
+  const dispatch = await show(createSwitchNavigator({ SampleFeature: { screen: createStackNavigator(probes('A')) } }))
   await press('A 0')
-  await dispatch(reset('Feature', [{ routeName: 'A' }]))
+  await dispatch(reset('SampleFeature', [{ routeName: 'SampleA' }]))
   expect(isShown('A 0')).toBe(true)
 })
 
 const Inner = createStackNavigator({
-  A: { screen: Link, header: ({ title }: { title?: string }) => <Text>{title}</Text> },
-  B: { screen: () => null },
+  SampleA: { screen: Link, header: ({ title }: { title?: string }) => <Text>{title}</Text> },
+  SampleB: { screen: () => null },
 })
 function Carrier() {
   log.push('drawn')
@@ -161,8 +161,8 @@ test('a drawer that is closed before its opening has been reported stays closed'
 describe('an independent navigator', () => {
   const showAround = async (inner: Navigator) => {
     const Host = { screen: () => <IndependentNavigator navigator={inner} /> }
-    const dispatch = await show(createStackNavigator({ ...probes('A', 'B'), Host }))
-    await dispatch(navigate('Host'))
+    const dispatch = await show(createStackNavigator({ ...probes('A', 'B'), SampleHost: Host }))
+    await dispatch(navigate('SampleHost'))
     return dispatch
   }
 
@@ -170,14 +170,14 @@ describe('an independent navigator', () => {
     { control: 'to B', shown: 'B 0' },
     { control: 'back', shown: 'A 0' },
   ])('leaves "$control" to the outer navigation when it cannot act on it', async ({ control, shown }) => {
-    await showAround(createStackNavigator({ Only: { screen: Link } }))
+    await showAround(createStackNavigator({ SampleOnly: { screen: Link } }))
     await press(control)
     expect(isShown(shown)).toBe(true)
   })
 
   test('loses and regains the focus with the screen around it', async () => {
     const dispatch = await showAround(createStackNavigator(probes('Inner')))
-    await dispatch(navigate('B'))
+    await dispatch(navigate('SampleB'))
     await dispatch(goBack())
     const events = logged().filter(event => /^did.* Inner/.test(event))
     expect(events).toEqual(['didFocus Inner', 'didBlur Inner', 'didFocus Inner'])
@@ -186,7 +186,9 @@ describe('an independent navigator', () => {
   test('takes the back button only while it can go back', async () => {
     const remove = jest.fn()
     const listen = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove })
-    await showAround(createStackNavigator({ First: { screen: Link }, B: { screen: () => <Text>inner B</Text> } }))
+    await showAround(
+      createStackNavigator({ SampleFirst: { screen: Link }, SampleB: { screen: () => <Text>inner B</Text> } }),
+    )
     expect(listen).not.toHaveBeenCalled()
 
     await press('to B')

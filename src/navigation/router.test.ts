@@ -2,11 +2,11 @@ import {
   closeDrawer,
   goBack,
   goBackFrom,
+  NAVIGATE,
   type NavigationAction,
-  navigate,
   openDrawer,
   popToTop,
-  reset,
+  RESET,
   selectTab,
   setParams,
   toggleDrawer,
@@ -14,6 +14,14 @@ import {
 import { getActiveRoutes, getCurrentRoute, isDrawerOpen } from './getCurrentRoute'
 import { createNavigationReducer } from './router'
 import type { NavigationState, Params, Route, Router } from './types'
+
+// The router takes any names: these are not the application's.
+const navigate = (routeName: string, params?: Params): NavigationAction => ({ type: NAVIGATE, routeName, params })
+const reset = (routeName: string, routes: { routeName: string }[]): NavigationAction => ({
+  type: RESET,
+  routeName,
+  routes,
+})
 
 type Child = string | [name: string, router?: Router, params?: Params]
 

@@ -1,12 +1,10 @@
 /** May hold functions, elements and large records: never store, log or serialise them. */
 export type Params = Record<string, unknown>
 
-export type RouteDescriptor = { routeName: string; params?: Params }
-
 export type NavigationState = { index: number; routes: Route[]; isDrawerOpen?: boolean }
 
 /** One visit of a screen; its key is unique in the tree. A route that holds a navigator holds its state too. */
-export type Route = RouteDescriptor & { key: string } & Partial<NavigationState>
+export type Route = { key: string; routeName: string; params?: Params } & Partial<NavigationState>
 
 /** A route that holds a navigator. */
 export type Branch = Route & NavigationState

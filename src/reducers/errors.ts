@@ -1,7 +1,7 @@
 import { createAction, createReducer, isAnyOf, type UnknownAction } from '@reduxjs/toolkit'
 import { type ApiError, CONFIRMATION_ERROR_CODE } from '@/api/apiError'
 import type { Rejected } from '@/api/requestAction'
-import type { RouteDescriptor } from '@/navigation/types'
+import type { Destination } from '@/navigation/routes'
 import { isCredentialUpdate, SETUP_PIN, UPDATE_CONFIRMATION_KEY, UPDATE_PASSWORD } from './authSetupTypes'
 import { isLogin, LOGINS } from './authTypes'
 import { GET_BANK_CONFIG } from './bank'
@@ -18,7 +18,7 @@ export const resetErrors = createAction('RESET_ERRORS')
 /** Parks a confirmation with its selector closed. */
 export const setConfirmationPending = createAction<ParkedConfirmation>('SET_PENDING_CONFIRMATION')
 /** Opens the selector of the parked confirmation. */
-export const readPendingConfirmationErrors = createAction<{ nextRoute?: RouteDescriptor }>('READ_CONFIRMATION')
+export const readPendingConfirmationErrors = createAction<{ nextRoute?: Destination }>('READ_CONFIRMATION')
 export const resetConfirmations = createAction('RESET_CONFIRMATIONS')
 export const resetConfirmationsErrors = createAction('RESET_CONFIRMATIONS_ERRORS')
 

@@ -86,6 +86,15 @@ export type TermOperation = ValueOf<typeof termOperations>
 
 export const amountLimit = '9.999.999.999.999'
 
+// The bill payments of other editions: the only routes that no navigator of this one holds.
+declare global {
+  interface Routes {
+    PaymentsNetVend: undefined
+    PaymentsTopup: undefined
+    PaymentsDstv: undefined
+  }
+}
+
 /** The route that each of the bank's menu ids opens. */
 export const menuRoutes = {
   'current-accounts': 'OrderAccounts',
@@ -114,7 +123,7 @@ export const menuRoutes = {
   'transfers-frequent-operations': 'FrequentTransferOperations',
   'payments-frequent-operations': 'FrequentPaymentOperations',
   'scheduled-transfers': 'ScheduledTransfer',
-} as const
+} as const satisfies Record<string, keyof Routes>
 export type MenuId = keyof typeof menuRoutes
 
 export const menuOptionStates = { NEW: 'new', SOON: 'soon' } as const

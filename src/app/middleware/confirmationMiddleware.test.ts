@@ -11,8 +11,8 @@ import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
 import { getParkedConfirmation } from '@/reducers/errors'
 
 const screen = () => null
-const navigator = createStackNavigator({ Form: { screen }, Summary: { screen }, Status: { screen } })
-const status = { routeName: 'Status', params: { kind: 'transfer' } }
+const navigator = createStackNavigator({ SampleForm: { screen }, SampleSummary: { screen }, SampleStatus: { screen } })
+const status = { routeName: 'SampleStatus', params: { kind: 'transfer' } } as const
 
 const confirmation: ConfirmationRequest = {
   transactionId: 't1',
@@ -40,8 +40,11 @@ async function order(replies: Replies, meta: TransactionRoutes = { status }) {
 afterEach(() => jest.restoreAllMocks())
 
 test('an order that the bank asks about shows its summary, with the selector closed', async () => {
-  const { route, parked } = await order({ 'POST transfers': asking }, { summary: { routeName: 'Summary' }, status })
-  expect(route()).toMatchObject({ routeName: 'Summary', params: { fee: 2, nextRoute: status } })
+  const { route, parked } = await order(
+    { 'POST transfers': asking },
+    { summary: { routeName: 'SampleSummary' }, status },
+  )
+  expect(route()).toMatchObject({ routeName: 'SampleSummary', params: { fee: 2, nextRoute: status } })
   expect(parked()).toMatchObject({ transactionId: 't1', pending: true })
 })
 
@@ -50,7 +53,7 @@ test.each([
   { name: 'a good reply', first: { confirmation } },
 ])('asked in $name, the outcome of the answer goes to the order and to its status', async ({ first }) => {
   const transfer = await order({ 'POST transfers': first, 'POST transfers/confirm': { receipt: 'r1' } })
-  expect(transfer.route().routeName).toBe('Form')
+  expect(transfer.route().routeName).toBe('SampleForm')
   expect(transfer.parked()?.pending).toBe(false)
 
   await transfer.answer()
@@ -91,6 +94,6 @@ test.each([
 ])('an order without a connection stays on its form (the phone counts as connected: $isConnected)', async row => {
   jest.spyOn(connectivity, 'isConnected').mockReturnValue(row.isConnected)
   const { store, route } = await order({ 'POST transfers': noConnection })
-  expect(route().routeName).toBe('Form')
+  expect(route().routeName).toBe('SampleForm')
   expect(store.getState().errors.global.coreMessages).toEqual(row.alert)
 })

@@ -1,6 +1,6 @@
 import { CONFIRMATION_INPUT_ERROR, type Failure } from '@/api/apiError'
-import { navigate } from '@/navigation/actions'
-import type { RouteDescriptor } from '@/navigation/types'
+import { navigateTo } from '@/navigation/actions'
+import type { Destination } from '@/navigation/routes'
 import {
   asksForConfirmation,
   type ParkedConfirmation,
@@ -23,9 +23,9 @@ const isTransactionResult = (action: unknown): action is TransactionResult =>
 const isAnswerResult = (action: unknown): action is AnswerResult =>
   isRecord(action) && (action.type === SUBMIT_CONFIRMATION.FULFILLED || action.type === SUBMIT_CONFIRMATION.REJECTED)
 
-function showStatus({ routeName, params }: RouteDescriptor, payload: unknown) {
+function showStatus({ routeName, params }: Destination, payload: unknown) {
   const result = isRecord(payload) ? payload : {}
-  return navigate(routeName, { ...params, ...result, status: getStatus(result) })
+  return navigateTo({ routeName, params: { ...params, ...result, status: getStatus(result) } })
 }
 
 function routeTransaction({ type, payload, meta: { summary, status } }: TransactionResult, dispatch: AppDispatch) {
@@ -33,7 +33,7 @@ function routeTransaction({ type, payload, meta: { summary, status } }: Transact
     const { confirmation } = payload
     const pendingAction = { type: type.replace(OUTCOME, ''), payload }
     dispatch(setConfirmationPending({ ...confirmation, confirm: { ...confirmation.confirm, pendingAction } }))
-    if (summary) dispatch(navigate(summary.routeName, { ...payload, ...summary.params, nextRoute: status }))
+    if (summary) dispatch(navigateTo({ ...summary, params: { ...payload, ...summary.params, nextRoute: status } }))
     else dispatch(readPendingConfirmationErrors({ nextRoute: status }))
   } else if (status) {
     dispatch(showStatus(status, payload))

@@ -42,7 +42,7 @@ test('no secret is logged, in whatever action and at whatever depth, and the ban
   const actions = [
     changePin,
     loginOutcome({ token: 'SECRET' }),
-    navigate('Summary', { anything: 'SECRET' }),
+    navigate('SampleSummary', { anything: 'SECRET' }),
     { type: 'SUBMIT_CONFIRMATION_FULFILLED', payload: { secretCode: 'SECRET', list: [{ code: 'SECRET' }] }, meta },
     { type: 'ANYTHING', payload: { password: 'SECRET', deviceId: 'SECRET', signature: 'SECRET' } },
     {

@@ -9,7 +9,7 @@ import type { RootState } from '@/reducers/root'
 import { isRecord } from '@/utils/isRecord'
 import { openSetupSteps } from './openSetupSteps'
 
-const setupRoutes = { balance: 'QuickBalanceSetup', pin: 'SetupPin', fingerprint: 'SetupFingerprint' }
+const setupRoutes = { balance: 'QuickBalanceSetup', pin: 'SetupPin', fingerprint: 'SetupFingerprint' } as const
 
 const isProfile = (value: unknown): value is Profile => isRecord(value) && isRecord(value.settings)
 

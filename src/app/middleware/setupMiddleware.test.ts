@@ -1,7 +1,7 @@
 import type { LoginReply } from '@/api/records/login'
 import { type MockOptions, mockStore } from '@/mocks/mockStore'
 import { loggedIn, loginOutcome, savedProfile, withProfiles } from '@/mocks/samples'
-import { navigate } from '@/navigation/actions'
+import { navigate, navigateTo } from '@/navigation/actions'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
 import { UPDATE_CONFIRMATION_KEY, UPDATE_PASSWORD } from '@/reducers/authSetupTypes'
@@ -86,9 +86,9 @@ test('"Setup" leads to the first open step that the bank and the phone offer', (
 
 test('"Auth" leads to the PIN only while it is set up and enabled', () => {
   const phone = device(loggedIn(savedProfile({ hasPin: true })))
-  phone.dispatch(navigate('Auth', { profile: phone.profile() }))
+  phone.dispatch(navigateTo({ routeName: 'Auth', params: { profile: phone.profile() } }))
   expect(phone.place()).toBe('AuthPin')
   phone.dispatch(disableLoginMethod('ana', 'pin', true))
-  phone.dispatch(navigate('Auth', { profile: phone.profile() }))
+  phone.dispatch(navigateTo({ routeName: 'Auth', params: { profile: phone.profile() } }))
   expect(phone.place()).toBe('AuthUserPwd')
 })

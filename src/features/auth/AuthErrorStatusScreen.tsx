@@ -10,7 +10,7 @@ import Text from '@/ui/base/Text'
 export default function AuthErrorStatusScreen() {
   const intl = useIntl()
   const { goBack } = useNavigation()
-  const { errors } = useParams<{ errors: string[] }>()
+  const { errors } = useParams<'AuthErrorStatus'>()
 
   const message = (
     <Text type="callout" role="heading" align="center" numberOfLines={0}>

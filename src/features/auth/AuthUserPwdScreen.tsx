@@ -16,11 +16,9 @@ import { NewUserAuthForm } from './NewUserAuthForm'
 import { useAuthError } from './useAuthError'
 import { useDatabaseChoice } from './useDatabaseChoice'
 
-type Params = { profile?: Profile; fingerprint?: boolean; hideCancel?: boolean }
-
 export default function DAuthUserPwd() {
   const { goBack } = useNavigation()
-  const { profile, fingerprint, hideCancel } = useParams<Params>()
+  const { profile, fingerprint, hideCancel } = useParams<'AuthUserPwd'>()
   useSetupPrompt()
 
   return (

@@ -62,11 +62,11 @@ async function order(confirmationTypes: ConfirmationType[], { replies, inputInfo
   })
 
   async function open() {
-    await act(async () => store.dispatch(readPendingConfirmationErrors({ nextRoute: { routeName: 'Status' } })))
+    await act(async () => store.dispatch(readPendingConfirmationErrors({ nextRoute: { routeName: 'SampleStatus' } })))
     await pass(0)
   }
   async function orderAgain() {
-    const meta = { summary: { routeName: 'Summary' } }
+    const meta = { summary: { routeName: 'SampleSummary' } } as const
     await act(
       async () =>
         void store.dispatch(transactional({ type: 'ORDER', request: { url: 'orders', method: 'POST' }, meta })),

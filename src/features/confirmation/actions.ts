@@ -1,10 +1,18 @@
 import { ConfirmationApiFp } from '@/api/groups/confirmation'
 import type { ConfirmationAnswer } from '@/api/records/confirmation'
 import type { RequestAction } from '@/api/requestAction'
-import { type ParkedConfirmation, REQUEST_OTP_CODE, SUBMIT_CONFIRMATION } from '@/reducers/confirmationsTypes'
+import type { Params } from '@/navigation/types'
+import {
+  type ParkedConfirmation,
+  REQUEST_OTP_CODE,
+  SUBMIT_CONFIRMATION,
+  type TransactionRoutes,
+} from '@/reducers/confirmationsTypes'
 
 /** Marks a request that the bank may answer with a wish for confirmation. Its meta may name `TransactionRoutes`. */
-export const transactional = <Value>(action: RequestAction<Value>): RequestAction<Value> => ({
+export const transactional = <Value>(
+  action: RequestAction<Value> & { meta?: TransactionRoutes & Params },
+): RequestAction<Value> => ({
   ...action,
   meta: { ...action.meta, transactional: true },
 })

@@ -1,6 +1,17 @@
 import { lazy } from 'react'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
+import type { Preset } from '@/navigation/routes'
 import Scene from '@/ui/screen/Scene'
+import type { Mode } from './ExpireCredentials'
+
+export type ExpiredCredentials = { passwordExpired?: boolean; confirmationKeyExpired?: boolean }
+
+declare global {
+  interface Routes {
+    ExpirePassword: ExpiredCredentials & Preset<{ mode: Mode }>
+    ExpireConfirmationKey: ExpiredCredentials & Preset<{ mode: Mode }>
+  }
+}
 
 const screen = Scene(lazy(() => import('./ExpireScreen')))
 

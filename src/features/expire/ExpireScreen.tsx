@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getSessionProfile } from '@/reducers/profiles/selectors'
 import IconButton from '@/ui/buttons/IconButton'
 import Header from '@/ui/screen/Header'
-import ExpireCredentials, { type Mode } from './ExpireCredentials'
+import ExpireCredentials from './ExpireCredentials'
 
 const credentials = {
   password: { name: 'password', change: changePassword },
@@ -16,7 +16,7 @@ const credentials = {
 } as const
 
 export default function ExpireScreen() {
-  const { mode } = useParams<{ mode: Mode }>()
+  const { mode } = useParams<'ExpirePassword' | 'ExpireConfirmationKey'>()
   const { name, change } = credentials[mode]
   const intl = useIntl()
   const dispatch = useAppDispatch()

@@ -4,6 +4,15 @@ import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { publicBackground } from '@/ui/screen/publicBackground'
 import Scene from '@/ui/screen/Scene'
 
+declare global {
+  interface Routes {
+    ProfileSetup: undefined
+    QuickBalanceSetup: undefined
+    SetupPin: undefined
+    SetupFingerprint: undefined
+  }
+}
+
 const step = (screen: Screen) => ({ screen: Scene(screen, publicBackground) })
 
 /** Every name holds "Setup", by which the back button knows them. */

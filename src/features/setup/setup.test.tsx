@@ -36,7 +36,7 @@ function Login() {
 const Public = createStackNavigator({
   AuthPin: { screen: Login },
   AuthUserPwd: { screen: Login },
-  ExpirePassword: { screen: Login },
+  ExpirePassword: { screen: Login, params: { mode: 'password' } },
   Setup: { screen: Setup },
 })
 const navigator = createSwitchNavigator({ Public: { screen: Public }, Private: { screen: () => null } })

@@ -37,7 +37,7 @@ function Preloading() {
 }
 
 // A preloader lives in a route.
-const preloading = createStackNavigator({ Preloading: { screen: Preloading } })
+const preloading = createStackNavigator({ SamplePreloading: { screen: Preloading } })
 
 export default function Feedback() {
   return (

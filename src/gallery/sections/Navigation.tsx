@@ -22,7 +22,7 @@ function Links({ to }: { to: string[] }) {
   return (
     <ScrollView style={styles.sheet} contentContainerStyle={styles.links}>
       {to.map(name => (
-        <Button key={name} type="outline" testID={`to-${name}`} onPress={() => navigate(name, { name })}>
+        <Button key={name} type="outline" testID={`to-${name}`} onPress={() => navigate(`Sample${name}`, { name })}>
           {name}
         </Button>
       ))}
@@ -49,23 +49,23 @@ const bottomLabel = { textProps: { type: 'caption', color: 'dark-light' } } as c
 
 const AccountTabs = Tabs(
   {
-    Balance: { screen: page('Details'), ...Tabs.Item({ label: 'app.accounts' }) },
-    Info: { screen: page('Details', 'Home'), ...Tabs.Item({ label: 'app.moreInformation' }) },
+    SampleBalance: { screen: page('Details'), ...Tabs.Item({ label: 'app.accounts' }) },
+    SampleInfo: { screen: page('Details', 'Home'), ...Tabs.Item({ label: 'app.moreInformation' }) },
   },
   { tabBarPosition: 'top', tabBarOptions: { upperCaseLabel: true } },
 )
 
 const ScrollingTabs = Tabs(
   {
-    First: { screen: page('Third'), ...Tabs.Item({ label: 'app.paymentSchedule', ...darkLabel }) },
-    Second: { screen: page('First'), ...Tabs.Item({ label: 'app.moreInformation', ...darkLabel }) },
-    Third: { screen: page('First'), ...Tabs.Item({ label: 'app.search', ...darkLabel }) },
+    SampleFirst: { screen: page('Third'), ...Tabs.Item({ label: 'app.paymentSchedule', ...darkLabel }) },
+    SampleSecond: { screen: page('First'), ...Tabs.Item({ label: 'app.moreInformation', ...darkLabel }) },
+    SampleThird: { screen: page('First'), ...Tabs.Item({ label: 'app.search', ...darkLabel }) },
   },
   { tabBarPosition: 'top', tabBarOptions: { dark: true, scrollEnabled: true, tabStyle: { width: 160 } } },
 )
 
 const Accounts = createStackNavigator({
-  Overview: {
+  SampleOverview: {
     screen: Scene(AccountTabs, { background: true }),
     header: (
       <Title light first>
@@ -73,37 +73,40 @@ const Accounts = createStackNavigator({
       </Title>
     ),
   },
-  Details: { screen: Scene(page('Overview', 'Broken')), header: ({ name }: { name: string }) => <Title>{name}</Title> },
-  Broken: { screen: Scene(lazy(() => Promise.reject(new Error('A sample of a screen that fails to load')))) },
+  SampleDetails: {
+    screen: Scene(page('Overview', 'Broken')),
+    header: ({ name }: { name: string }) => <Title>{name}</Title>,
+  },
+  SampleBroken: { screen: Scene(lazy(() => Promise.reject(new Error('A sample of a screen that fails to load')))) },
 })
 
 const Settings = createStackNavigator(
   {
-    Settings: { screen: Scene(page('Profile')), header: <Title>Settings</Title> },
-    Profile: { screen: Scene(page('Settings')), header: <Title>Profile</Title> },
+    SampleSettings: { screen: Scene(page('Profile')), header: <Title>Settings</Title> },
+    SampleProfile: { screen: Scene(page('Settings')), header: <Title>Profile</Title> },
   },
   { transition: topToBottomTransition() },
 )
 
 const Main = Tabs(
   {
-    Home: {
+    SampleHome: {
       screen: Scene(page('Details', 'Info', 'Broken')),
       header: <Title first>Home</Title>,
       ...Tabs.Item({ label: 'app.home', icon: 'home-menu', ...bottomLabel }),
     },
-    Accounts: {
+    SampleAccounts: {
       screen: Accounts,
-      tabBarVisible: route => tabBarHideFor(['Details', 'Broken'], route),
+      tabBarVisible: route => tabBarHideFor(['SampleDetails', 'SampleBroken'], route),
       ...Tabs.Item({ label: 'app.accounts', icon: 'accounts', ...bottomLabel }),
     },
-    Schedule: {
+    SampleSchedule: {
       screen: Scene(ScrollingTabs),
       header: <Title first>Schedule</Title>,
       ...Tabs.Item({ label: 'app.paymentSchedule', icon: 'schedule', notifications: true, ...bottomLabel }),
     },
-    More: {
-      screen: createSwitchNavigator({ Settings: { screen: Settings } }),
+    SampleMore: {
+      screen: createSwitchNavigator({ SampleSettings: { screen: Settings } }),
       onTabPress: ({ navigation }) => navigation.dispatch(toggleDrawer()),
       ...Tabs.Item({ label: 'app.more', icon: 'more-menu', ...bottomLabel }),
     },
@@ -111,7 +114,10 @@ const Main = Tabs(
   { tabBarPosition: 'bottom', tabBarOptions: { border: true } },
 )
 
-const Drawer = createDrawerNavigator({ Main: { screen: Main } }, { contentComponent: page('Home', 'Info', 'Settings') })
+const Drawer = createDrawerNavigator(
+  { SampleMain: { screen: Main } },
+  { contentComponent: page('Home', 'Info', 'Settings') },
+)
 
 // The unavailable page reports to a store. This one sends nothing.
 const store = configureStore({ reducer: () => null })

@@ -15,7 +15,7 @@ function Links() {
   const { navigate, goBack } = useNavigation()
   return (
     <>
-      <Text onPress={() => navigate('Second')}>forward</Text>
+      <Text onPress={() => navigate('SampleSecond')}>forward</Text>
       <Text onPress={goBack}>back</Text>
       <Text onPress={useOnEmptyState()}>empty</Text>
     </>
@@ -28,7 +28,7 @@ async function show(First: RouteConfig, Second: RouteConfig) {
   })
   await renderInApp(
     <Provider store={store}>
-      <IndependentNavigator navigator={createStackNavigator({ First, Second })} />
+      <IndependentNavigator navigator={createStackNavigator({ SampleFirst: First, SampleSecond: Second })} />
     </Provider>,
   )
   return store
@@ -88,7 +88,7 @@ describe('the status bar', () => {
 
   test('belongs to the innermost scene', async () => {
     const bar = watchBar()
-    const Inner = createStackNavigator({ Inner: { screen: Scene(Links, { barStyle: 'light-content' }) } })
+    const Inner = createStackNavigator({ SampleInner: { screen: Scene(Links, { barStyle: 'light-content' }) } })
     await show({ screen: Scene(Inner) }, { screen: Scene(Links) })
     expect(bar()).toBe('light-content')
     await press('forward')

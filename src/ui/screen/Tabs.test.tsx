@@ -10,12 +10,12 @@ import Tabs, { type TabsOptions } from './Tabs'
 
 function Movements() {
   const { navigate } = useNavigation()
-  return <Text onPress={() => navigate('Details')}>movements</Text>
+  return <Text onPress={() => navigate('SampleDetails')}>movements</Text>
 }
 
 const Accounts = createStackNavigator({
-  Movements: { screen: Movements },
-  Details: { screen: () => <Text>details</Text> },
+  SampleMovements: { screen: Movements },
+  SampleDetails: { screen: () => <Text>details</Text> },
 })
 
 const show = (options: TabsOptions, accounts?: Partial<TabConfig>) => {
@@ -39,7 +39,7 @@ test.each(['top', 'bottom'] as const)('a press on a tab at the %s selects and sh
 })
 
 test('the bar hides on the listed routes of the active tab', async () => {
-  await show({ tabBarPosition: 'bottom' }, { tabBarVisible: route => tabBarHideFor(['Details'], route) })
+  await show({ tabBarPosition: 'bottom' }, { tabBarVisible: route => tabBarHideFor(['SampleDetails'], route) })
   await pressTab('Accounts')
   expect(screen.getAllByRole('tab')).toHaveLength(2)
   await fireEvent.press(screen.getByText('movements'))

@@ -1,12 +1,12 @@
 import { Platform } from 'react-native'
 import { createBottomTabNavigator } from '@/navigation/createBottomTabNavigator'
-import type { NavigatorOptions } from '@/navigation/createNavigator'
+import type { NavigatorOptions, RouteTable } from '@/navigation/createNavigator'
 import { createTopTabNavigator } from '@/navigation/createTopTabNavigator'
 import type { TabBarProps, TabConfig } from '@/navigation/tabs'
 import Primary, { type TabBarOptions } from './tabBar/Primary'
 import { tabItem } from './tabBar/tabItem'
 
-export type TabsOptions = NavigatorOptions & {
+export type TabsOptions<Name extends string = string> = NavigatorOptions<Name> & {
   /** At the bottom on iOS and at the top elsewhere, unless given. */
   tabBarPosition?: 'top' | 'bottom'
   tabBarOptions?: TabBarOptions
@@ -16,7 +16,7 @@ export type TabsOptions = NavigatorOptions & {
 }
 
 /** A tab navigator with the kit's tab bar. */
-export function DTabs(routes: Record<string, TabConfig>, options: TabsOptions = {}) {
+export function DTabs<Name extends string>(routes: RouteTable<Name, TabConfig>, options: TabsOptions<Name> = {}) {
   const { tabBarPosition = Platform.OS === 'ios' ? 'bottom' : 'top', tabBarOptions, ...rest } = options
   const create = tabBarPosition === 'bottom' ? createBottomTabNavigator : createTopTabNavigator
   return create(routes, {

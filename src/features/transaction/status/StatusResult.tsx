@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { useIntl } from 'react-intl'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { ApiError } from '@/api/apiError'
-import { useParams } from '@/navigation/hooks'
+import { useAnyParams } from '@/navigation/hooks'
 import { inject, type Themed } from '@/theme/inject'
 import { scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -29,7 +29,7 @@ const looks = {
 export function DTransactionStatusResult({ status, message, messageComponent, style, theme }: Themed<Props>) {
   const intl = useIntl()
   // Read from the route, so that no screen can forget it: who is told "not successful" pays a second time.
-  const { error } = useParams<{ error?: ApiError }>()
+  const { error } = useAnyParams<{ error?: ApiError }>()
   const isUnknown = status === 'error' && error?.unknownOutcome
   const { icon, role, text } = looks[isUnknown ? 'unknown' : status]
 

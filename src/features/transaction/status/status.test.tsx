@@ -15,7 +15,7 @@ import StatusHeader from './StatusHeader'
 import StatusResult from './StatusResult'
 
 function renderRoute(element: ReactElement, { params, state }: { params?: Params; state?: MockOptions['state'] }) {
-  const navigator = createStackNavigator({ Status: { screen: () => element, params } })
+  const navigator = createStackNavigator({ SampleStatus: { screen: () => element, params } })
   function Root() {
     const nav = useAppSelector(({ nav }) => nav)
     return (
