@@ -8,6 +8,7 @@ import ProgressTimer from './progress/ProgressTimer'
 
 export { default as Theme } from '../theme'
 export { default as Badge } from './base/Badge'
+export { default as Collapse } from './lists/Collapse'
 export { default as Dot } from './base/Dot'
 export { default as GlobalError } from './dialogs/GlobalError'
 export { default as OfflineError } from './dialogs/OfflineError'
