@@ -12,6 +12,7 @@ import {
 import type { Rejected } from '@/api/requestAction'
 import { errorText } from '@/i18n/errorMessages'
 import { connectivity } from '@/platform/connectivity'
+import { noteUntold } from '@/reducers/alertFailure'
 import {
   CHANGE_CONFIRMATION_KEY,
   CHANGE_PASSWORD,
@@ -88,6 +89,10 @@ function localise(action: Rejection, messages: Messages): ApiError {
   return { ...error, ...texts, ...(offline && { offline }) }
 }
 
+/** Without a code, the message is that of a fault in our own code, and not for the customer. */
+const textsOf = ({ code, message = '', coreMessages = [] }: ApiError, messages: Messages) =>
+  code === undefined ? [messages[GENERIC_ERROR] ?? ''] : [...new Set([message, ...coreMessages])]
+
 /** Puts every rejection into the customer's language, and raises what no screen would: an alert or the time-out. */
 export const errorMiddleware: AppMiddleware = store => next => action => {
   if (!isRejection(action)) return next(action)
@@ -102,7 +107,10 @@ export const errorMiddleware: AppMiddleware = store => next => action => {
 
   if (error.offline) {
     store.dispatch(updateOfflineStatus({ showAlert: true }))
-    if (!meta?.transactional) return next(localised)
+    if (!meta?.transactional) {
+      if (connectivity.isConnected()) noteUntold(payload, [messages['offline.message'] ?? ''])
+      return next(localised)
+    }
     // It won't reach its status screen. Unless the offline dialog is open, nothing else would tell the customer.
     if (connectivity.isConnected()) {
       const { 'error.title': message, 'offline.message': text = '' } = messages
@@ -116,5 +124,6 @@ export const errorMiddleware: AppMiddleware = store => next => action => {
   // The body's own status: the HTTP status of the reply says nothing about the session.
   if (payload.status === UNAUTHORIZED_ERROR || error.code === UNAUTHORIZED_CODE) store.dispatch(sessionTimedOut(error))
   else if (isGlobal(action)) store.dispatch(raiseGlobalError(error))
+  else if (!meta?.transactional) noteUntold(payload, textsOf(error, messages))
   return next(localised)
 }
