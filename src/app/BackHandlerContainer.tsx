@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { LogoutAlert } from '@/features/auth/LogoutAlert'
+import { Setup } from '@/features/setup/Setup'
 import { goBack } from '@/navigation/actions'
 import { getCurrentRoute, isDrawerOpen } from '@/navigation/getCurrentRoute'
 import { backButton } from '@/platform/backButton'
@@ -21,8 +22,8 @@ export function DBackHandlerContainer() {
         const { routeName } = getCurrentRoute(nav)
         // The loader takes every touch. Leaving the screen under it would strand the reply's way on.
         if (requests.length > 0) return true
-        // A setup is not walked backwards: the press leaves the application.
-        if (routeName.includes('Setup')) return false
+        // The setup after a login is not walked backwards: the press leaves the application.
+        if (Setup.router.routes.has(routeName)) return false
         if (routeName === 'Dashboard' && !isDrawerOpen(nav)) setAsksToLogOut(true)
         dispatch(goBack())
         return true
