@@ -148,7 +148,7 @@ test('a held change and a held answer go out once, whatever is pressed meanwhile
 })
 
 test('a selector that fails to download costs one attempt, not the application', async ({ page, bank }) => {
-  await page.route(/ConfirmationsSelector/, route => route.abort(), { times: 1 })
+  await page.route(/ConfirmationsSelector/, route => route.abort(), { times: 2 })
   await logInExpired(page, bank, {})
   await change(page)
   await page.getByRole('alertdialog').getByRole('button').click()

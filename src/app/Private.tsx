@@ -1,4 +1,3 @@
-import { lazy } from 'react'
 import { UserInactivity } from '@/features/session/UserInactivity'
 import type { MessageId } from '@/i18n/messages'
 import { toggleDrawer } from '@/navigation/actions'
@@ -8,6 +7,7 @@ import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import { placeholderScreen } from '@/ui/screen/placeholderScreen'
 import Scene from '@/ui/screen/Scene'
 import Tabs from '@/ui/screen/Tabs'
+import { lazy } from '@/utils/lazy'
 import { landingRoutes, OperationsNavigator } from './OperationsNavigator'
 import { placeholderRouter } from './placeholderRouter'
 
@@ -79,3 +79,4 @@ export function Private() {
   )
 }
 Private.router = MainMenuRouter.router
+Private.preload = MainMenuRouter.preload

@@ -1,4 +1,3 @@
-import { lazy } from 'react'
 import type { CoreVersion } from '@/api/records/configuration'
 import { Expire, type ExpiredCredentials } from '@/features/expire/Expire'
 import { Home } from '@/features/home/Home'
@@ -8,6 +7,7 @@ import type { Profile } from '@/reducers/profiles/types'
 import { placeholderScreen } from '@/ui/screen/placeholderScreen'
 import { publicBackground } from '@/ui/screen/publicBackground'
 import Scene from '@/ui/screen/Scene'
+import { lazy } from '@/utils/lazy'
 
 declare global {
   interface Routes {

@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useMemo, useRef, useState } from 'react'
+import { useEffect, useMemo, useRef, useState } from 'react'
 import { IntlProvider } from 'react-intl'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
@@ -49,7 +49,7 @@ export default function Gallery() {
               <Choices choices={editions} chosen={edition} onChoose={showEdition} />
             </View>
             <ScrollView key={section} contentContainerStyle={styles.section}>
-              <Suspense>{Section && <Section />}</Suspense>
+              {Section && <Section />}
             </ScrollView>
           </View>
         </Provider>

@@ -1,4 +1,5 @@
-import { type ComponentType, lazy } from 'react'
+import type { ComponentType } from 'react'
+import { lazy } from '@/utils/lazy'
 
 /** By the name that the address gives: `?gallery=buttons`. */
 export const sections: Record<string, ComponentType> = {

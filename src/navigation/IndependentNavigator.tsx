@@ -29,6 +29,7 @@ export function IndependentNavigator({ navigator }: { navigator: Navigator }) {
       comingFocus: createFocus(),
       drawnFocus: createFocus(),
       ErrorBoundary: around?.tree.ErrorBoundary ?? Fragment,
+      rootRouter: around?.tree.rootRouter ?? navigator.router,
       outer,
     }
     return { store, tree }

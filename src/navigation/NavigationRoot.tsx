@@ -17,8 +17,14 @@ type Props = {
 /** Draws the tree whose state lives in the store. */
 export function NavigationRoot({ navigator, state, dispatch, ErrorBoundary }: Props) {
   const tree = useMemo(
-    () => ({ dispatch, comingFocus: storeFocus, drawnFocus: createFocus(), ErrorBoundary }),
-    [dispatch, ErrorBoundary],
+    () => ({
+      dispatch,
+      comingFocus: storeFocus,
+      drawnFocus: createFocus(),
+      ErrorBoundary,
+      rootRouter: navigator.router,
+    }),
+    [dispatch, ErrorBoundary, navigator],
   )
 
   // A layout effect runs while the screens that have just gone are still listening.

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, Suspense, use } from 'react'
+import { createContext, type ReactNode, use } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { RouteConfig } from './createNavigator'
 import { useAnyParams } from './hooks'
@@ -16,12 +16,10 @@ export function WithHeader({ children }: { children: ReactNode }) {
     <HeaderContext value={headerPlaced}>
       {header ? (
         <View style={[styles.header, headerFloats && styles.floating]}>
-          <Suspense>{typeof header === 'function' ? header(params) : header}</Suspense>
+          {typeof header === 'function' ? header(params) : header}
         </View>
       ) : null}
-      <View style={styles.content}>
-        <Suspense>{children}</Suspense>
-      </View>
+      <View style={styles.content}>{children}</View>
     </HeaderContext>
   )
 }

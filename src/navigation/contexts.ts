@@ -2,7 +2,7 @@ import { type ComponentType, createContext, type ReactNode } from 'react'
 import { goBackFrom, type NavigationAction, navigateTo, setParams } from './actions'
 import type { Focus } from './focus'
 import type { Navigate } from './routes'
-import type { Branch, Params } from './types'
+import type { Branch, Params, Router } from './types'
 
 export type Boundary = ComponentType<{ children: ReactNode }>
 
@@ -14,6 +14,8 @@ export type Tree = {
   /** Moves once the change is drawn. */
   drawnFocus: Focus
   ErrorBoundary: Boundary
+  /** Of the whole application, also in an independent navigator. */
+  rootRouter: Router
   outer?: Navigation
 }
 

@@ -8,10 +8,12 @@ export type Screen = ComponentType & {
   router?: Router
   /** The screen places its route's header itself, with `WithHeader`. */
   placesHeader?: boolean
+  /** Loads its code ahead of its showing; of a navigator, that of its first screen. */
+  preload?: () => void
 }
 
 /** Draws the state held by the route it stands in. */
-export type Navigator = ComponentType & { router: Router }
+export type Navigator = ComponentType & { router: Router; preload: () => void }
 
 // Written as a method, so that a header may name the type of its parameters.
 type HeaderOfParams = { header(params: Params): ReactNode }['header']
@@ -43,6 +45,8 @@ export function createNavigator<Config extends RouteConfig>(
   configs: Record<string, Config>,
   { initialRouteName }: NavigatorOptions,
   draw: (entries: Entry<Config>[], state: Branch) => ReactNode,
+  /** What `draw` needs beside the screens, if it is lazy. */
+  lazyViews: Pick<Screen, 'preload'>[] = [],
 ): Navigator {
   const names = Object.keys(configs)
   const initial = names.find(name => name === initialRouteName) ?? names[0]
@@ -59,7 +63,13 @@ export function createNavigator<Config extends RouteConfig>(
   }
 
   const routes = new Map(
-    Object.entries(configs).map(([name, { screen, params }]) => [name, { params, router: screen.router }]),
+    Object.entries(configs).map(([name, { screen, params }]) => [
+      name,
+      { params, router: screen.router, preload: screen.preload },
+    ]),
   )
-  return Object.assign(NavigatorView, { router: { kind, initialRouteName: initial, routes } })
+  const preload = () => {
+    for (const part of [...lazyViews, routes.get(initial)]) part?.preload?.()
+  }
+  return Object.assign(NavigatorView, { router: { kind, initialRouteName: initial, routes }, preload })
 }

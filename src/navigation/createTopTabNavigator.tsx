@@ -1,4 +1,4 @@
-import { lazy, Suspense } from 'react'
+import { lazy } from '@/utils/lazy'
 import { createNavigator } from './createNavigator'
 import type { TabConfig } from './tabs'
 import type { TopTabOptions } from './views/TopTabsView'
@@ -7,8 +7,10 @@ import type { TopTabOptions } from './views/TopTabsView'
 const TopTabsView = lazy(() => import('./views/TopTabsView'))
 
 export const createTopTabNavigator = (routes: Record<string, TabConfig>, options: TopTabOptions) =>
-  createNavigator('tabs', routes, options, (entries, { index }) => (
-    <Suspense>
-      <TopTabsView entries={entries} index={index} {...options} />
-    </Suspense>
-  ))
+  createNavigator(
+    'tabs',
+    routes,
+    options,
+    (entries, { index }) => <TopTabsView entries={entries} index={index} {...options} />,
+    [TopTabsView],
+  )

@@ -1,11 +1,12 @@
 import { configureStore } from '@reduxjs/toolkit'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Fragment, lazy, useEffect, useState } from 'react'
+import { Fragment, useEffect, useState } from 'react'
 import { IntlProvider } from 'react-intl'
 import { BackHandler, Text } from 'react-native'
 import { Provider, useSelector } from 'react-redux'
 import { customMessages } from '@/i18n/customMessages'
 import { messages } from '@/i18n/messages'
+import { lazy } from '@/utils/lazy'
 import { closeDrawer, goBack, type NavigationAction, navigate, openDrawer, reset } from './actions'
 import { createBottomTabNavigator } from './createBottomTabNavigator'
 import { createDrawerNavigator } from './createDrawerNavigator'
@@ -18,6 +19,7 @@ import { NavigationRoot } from './NavigationRoot'
 import { navigationMiddleware } from './navigationMiddleware'
 import { createNavigationReducer } from './router'
 import type { RootBranch } from './types'
+import { usePreload } from './usePreload'
 
 let log: string[] = []
 const logged = () => log.splice(0)
@@ -111,6 +113,26 @@ test.each([
 
   await dispatch(navigate('SampleA'))
   expect(isShown(keeps ? 'A 1' : 'A 0')).toBe(true)
+})
+
+test('preloading a navigator by name loads its first screen, and no other', async () => {
+  const loading = (name: string) => ({
+    screen: lazy(async () => {
+      log.push(name)
+      return { default: Probe }
+    }),
+  })
+  function Start() {
+    usePreload('SampleFlow')
+    return null
+  }
+  const Flow = createStackNavigator({ SampleA: loading('first'), SampleB: loading('second') })
+  const Area = createSwitchNavigator({ SampleOther: loading('other'), SampleFlow: { screen: Flow } })
+  jest.useFakeTimers()
+  await show(createStackNavigator({ SampleStart: { screen: Start }, SampleArea: { screen: Area } }))
+  await act(() => jest.runOnlyPendingTimersAsync())
+  jest.useRealTimers()
+  expect(logged()).toEqual(['first'])
 })
 
 test('a reset mounts the screen anew', async () => {

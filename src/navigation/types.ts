@@ -12,9 +12,9 @@ export type Branch = Route & NavigationState
 /** The whole tree. It counts the keys it has handed out, so that the reducer stays pure. */
 export type RootBranch = Branch & { lastKey: number }
 
-/** What the reducer knows of a navigator: names and presets, no screens. */
+/** A navigator without its views: names, presets and a way to load each route's code. */
 export type Router = {
   kind: 'stack' | 'switch' | 'tabs' | 'drawer'
   initialRouteName: string
-  routes: ReadonlyMap<string, { params?: Params; router?: Router }>
+  routes: ReadonlyMap<string, { params?: Params; router?: Router; preload?: () => void }>
 }

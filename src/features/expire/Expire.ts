@@ -1,7 +1,7 @@
-import { lazy } from 'react'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import type { Preset } from '@/navigation/routes'
 import Scene from '@/ui/screen/Scene'
+import { lazy } from '@/utils/lazy'
 import type { Mode } from './ExpireCredentials'
 
 export type ExpiredCredentials = { passwordExpired?: boolean; confirmationKeyExpired?: boolean }

@@ -1,11 +1,12 @@
-import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { getAds } from '@/features/informations/actions'
 import { getAdsImages } from '@/features/informations/selectors'
 import { useIsFocused } from '@/navigation/hooks'
 import { useIsConnected } from '@/platform/useIsConnected'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { lazy } from '@/utils/lazy'
 
-const AdsModal = lazy(() => import('@/features/informations/AdsModal'))
+const AdsModal = lazy(() => import('@/features/informations/AdsModal'), { Failed: () => null })
 
 /** Loads the bank's advertising and shows it once: not again after a logout, unless there is more or less of it. */
 export function Advertising({ isAllowed }: { isAllowed: boolean }) {
@@ -22,12 +23,10 @@ export function Advertising({ isAllowed }: { isAllowed: boolean }) {
 
   if (ads.length === 0) return null
   return (
-    <Suspense>
-      <AdsModal
-        ads={ads}
-        isModalVisible={ads.length !== seen && isAllowed && isConnected && isFocused}
-        onModalClose={() => setSeen(ads.length)}
-      />
-    </Suspense>
+    <AdsModal
+      ads={ads}
+      isModalVisible={ads.length !== seen && isAllowed && isConnected && isFocused}
+      onModalClose={() => setSeen(ads.length)}
+    />
   )
 }

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect } from 'react'
+import { useEffect } from 'react'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -6,14 +6,16 @@ import { getOnboard } from '@/features/informations/actions'
 import { getOnboardImages } from '@/features/informations/selectors'
 import LogoMark from '@/icons/LogoMark'
 import { useNavigation } from '@/navigation/hooks'
+import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
 import Text from '@/ui/base/Text'
 import Touchable from '@/ui/base/Touchable'
+import { lazy } from '@/utils/lazy'
 
-const Slideshow = lazy(() => import('@/features/informations/Slideshow'))
+const Slideshow = lazy(() => import('@/features/informations/Slideshow'), { Loading: LoginLink, Failed: LoginLink })
 
 const logoSide = scale.vertical(Icon.DIMENSIONS.xxl)
 
@@ -25,31 +27,32 @@ export function OnboardScene() {
   const images = useAppSelector(getOnboardImages)
   const corner = { top: useSafeAreaInsets().top + spacings.xs, right: spacings.xs }
 
+  usePreload('AuthUserPwd', 'Private')
   useEffect(() => {
     dispatch(getOnboard())
   }, [dispatch])
 
+  if (images.length === 0) return <LoginLink />
   const label = intl.formatMessage({ id: 'app.login' })
   const logIn = () => navigate('AuthUserPwd', {})
-  const loginLink = (
+  return (
+    <Slideshow images={images} closeButton={{ testID: 'header', 'aria-label': label, onPress: logIn, style: corner }} />
+  )
+}
+
+function LoginLink() {
+  const intl = useIntl()
+  const { navigate } = useNavigation()
+
+  return (
     <View style={styles.page}>
-      <Touchable.Opacity testID="login" onPress={logIn} style={styles.link}>
+      <Touchable.Opacity testID="login" onPress={() => navigate('AuthUserPwd', {})} style={styles.link}>
         <LogoMark width={logoSide} height={logoSide} />
         <Text type="headline" color="primary" style={styles.label}>
-          {label}
+          {intl.formatMessage({ id: 'app.login' })}
         </Text>
       </Touchable.Opacity>
     </View>
-  )
-
-  if (images.length === 0) return loginLink
-  return (
-    <Suspense fallback={loginLink}>
-      <Slideshow
-        images={images}
-        closeButton={{ testID: 'header', 'aria-label': label, onPress: logIn, style: corner }}
-      />
-    </Suspense>
   )
 }
 

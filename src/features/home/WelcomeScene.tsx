@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect } from 'react'
+import { useEffect } from 'react'
 import { useIntl } from 'react-intl'
 import { ScrollView, View } from 'react-native'
 import { getQuickBalances } from '@/features/accounts/selectors'
@@ -7,6 +7,7 @@ import { greeting } from '@/features/profiles/greeting'
 import { DProfileCard } from '@/features/profiles/ProfileCard'
 import LogoMark from '@/icons/LogoMark'
 import { useNavigation } from '@/navigation/hooks'
+import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getShownProfile } from '@/reducers/profiles/selectors'
 import type { Profile } from '@/reducers/profiles/types'
@@ -16,10 +17,11 @@ import Icon from '@/ui/base/Icon'
 import Button from '@/ui/buttons/Button'
 import IconButton from '@/ui/buttons/IconButton'
 import Header from '@/ui/screen/Header'
+import { lazy } from '@/utils/lazy'
 import { Advertising } from './Advertising'
 import { PublicLinks } from './PublicLinks'
 
-const QuickBalances = lazy(() => import('@/features/accounts/QuickBalances'))
+const QuickBalances = lazy(() => import('@/features/accounts/QuickBalances'), { Failed: () => null })
 
 const logoSide = scale.vertical(Icon.DIMENSIONS.lg)
 
@@ -28,6 +30,7 @@ export function WelcomeScene() {
   const intl = useIntl()
   const { navigate } = useNavigation()
   const profile = useAppSelector(getShownProfile)
+  usePreload('AuthPin', 'AuthUserPwd', 'Private')
 
   return (
     <>
@@ -79,9 +82,7 @@ function WelcomeBody({ profile }: { profile: Profile }) {
         onPress={logIn}
         style={styles.card}
       />
-      <View style={styles.balances}>
-        <Suspense>{showsBalances && <QuickBalances key={userId} accounts={accounts} />}</Suspense>
-      </View>
+      <View style={styles.balances}>{showsBalances && <QuickBalances key={userId} accounts={accounts} />}</View>
       <Button testID="login" onPress={logIn} style={styles.login}>
         {intl.formatMessage({ id: 'app.login' })}
       </Button>

@@ -1,8 +1,8 @@
-import { lazy } from 'react'
 import type { Screen } from '@/navigation/createNavigator'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { publicBackground } from '@/ui/screen/publicBackground'
 import Scene from '@/ui/screen/Scene'
+import { lazy } from '@/utils/lazy'
 
 declare global {
   interface Routes {
@@ -15,7 +15,7 @@ declare global {
 
 const step = (screen: Screen) => ({ screen: Scene(screen, publicBackground) })
 
-/** Every name holds "Setup", by which the back button knows them. */
+/** The setup after a login. */
 export const Setup = createStackNavigator({
   ProfileSetup: step(lazy(() => import('./ProfileSetupScreen'))),
   QuickBalanceSetup: step(lazy(() => import('./QuickBalanceSetupScreen'))),

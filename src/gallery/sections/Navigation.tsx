@@ -1,5 +1,4 @@
 import { configureStore } from '@reduxjs/toolkit'
-import { lazy } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Provider } from 'react-redux'
 import { toggleDrawer } from '@/navigation/actions'
@@ -16,6 +15,7 @@ import Header from '@/ui/screen/Header'
 import { tabBarHideFor, topToBottomTransition } from '@/ui/screen/navigationUtils'
 import Scene from '@/ui/screen/Scene'
 import Tabs from '@/ui/screen/Tabs'
+import { lazy } from '@/utils/lazy'
 
 function Links({ to }: { to: string[] }) {
   const { navigate } = useNavigation()

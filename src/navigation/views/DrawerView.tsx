@@ -1,4 +1,4 @@
-import { type ReactNode, Suspense, useRef } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet } from 'react-native'
 import { Drawer } from 'react-native-drawer-layout'
@@ -38,9 +38,7 @@ export default function DrawerView({ isOpen, menu, children }: Props) {
         overlayAccessibilityLabel={intl.formatMessage({ id: 'app.close' })}
         renderDrawerContent={() => (
           <Inert unless={isOpen}>
-            <ErrorBoundary>
-              <Suspense>{menu}</Suspense>
-            </ErrorBoundary>
+            <ErrorBoundary>{menu}</ErrorBoundary>
           </Inert>
         )}
       >

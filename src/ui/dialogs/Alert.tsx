@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState } from 'react'
+import { useState } from 'react'
 import { type IntlShape, useIntl } from 'react-intl'
 import { Platform, ScrollView, type TextInputProps, View, type ViewStyle } from 'react-native'
 import type { Schema } from 'yup'
@@ -9,6 +9,7 @@ import type { Theme } from '@/theme/themeCreator'
 import Text from '@/ui/base/Text'
 import Touchable, { minimumTarget } from '@/ui/base/Touchable'
 import Modal from '@/ui/layers/Modal'
+import { lazy } from '@/utils/lazy'
 
 // The alerts of the first screen hold no input, and must not wait for the form widgets.
 const AnimatedTextField = lazy(() => import('@/ui/form/AnimatedTextField'))
@@ -53,9 +54,7 @@ export function DAlert(props: Props) {
       onModalHide={onModalHide}
       style={style.screen}
     >
-      <Suspense>
-        <Dialog {...props} />
-      </Suspense>
+      <Dialog {...props} />
     </Modal>
   )
 }

@@ -1,6 +1,5 @@
 import { configureStore, type UnknownAction } from '@reduxjs/toolkit'
 import { fireEvent, screen } from '@testing-library/react-native'
-import { lazy } from 'react'
 import { StatusBar, Text } from 'react-native'
 import { Provider } from 'react-redux'
 import { SEND_LOG } from '@/api/logActions'
@@ -9,6 +8,7 @@ import type { RouteConfig } from '@/navigation/createNavigator'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { useNavigation } from '@/navigation/hooks'
 import { IndependentNavigator } from '@/navigation/IndependentNavigator'
+import { lazy } from '@/utils/lazy'
 import Scene, { useOnEmptyState } from './Scene'
 
 function Links() {
@@ -59,7 +59,7 @@ test.each([
   const store = await show({ screen: Scene(Links) }, Second)
   await press('forward')
 
-  expect(screen.getByText('Service unavailable')).toBeOnTheScreen()
+  expect(await screen.findByText('Service unavailable', {}, { timeout: 60_000 })).toBeOnTheScreen()
   expect(screen.queryByText('own header')).toBeNull()
   expect(store.getState()).toMatchObject([
     { request: { data: { level: 'error', body: expect.stringContaining('out of order') } } },

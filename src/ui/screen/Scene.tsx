@@ -25,7 +25,12 @@ export default function Scene(Content: Screen, options: SceneOptions = {}): Scre
       </SceneOverride>
     </ErrorBoundary>
   )
-  return Object.assign(() => scene, { displayName: 'Scene', router: Content.router, placesHeader: true })
+  return Object.assign(() => scene, {
+    displayName: 'Scene',
+    router: Content.router,
+    preload: Content.preload,
+    placesHeader: true,
+  })
 }
 
 const EmptyStateContext = createContext(() => {})
