@@ -1,6 +1,7 @@
-import { type ReactNode, useMemo } from 'react'
+import { type ReactNode, useEffect, useMemo } from 'react'
 import { IntlProvider } from 'react-intl'
 import type { EditionMessages } from '@/i18n/messages'
+import { setPageLanguage } from '@/platform/pageLanguage'
 import { useAppSelector } from '@/reducers/hooks'
 
 type Props = {
@@ -17,6 +18,7 @@ export function ConnectedIntlProvider({ locale, customMessages, children }: Prop
     [active, customMessages],
   )
   const tag = locale.toUpperCase().startsWith(active.locale) ? locale : active.locale.toLowerCase()
+  useEffect(() => setPageLanguage(tag), [tag])
 
   return (
     <IntlProvider locale={tag} messages={messages}>

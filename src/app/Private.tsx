@@ -41,7 +41,7 @@ const AccountsRouter = placeholderRouter({
 })
 
 const tab = (label: MessageId, icon: string) =>
-  Tabs.Item({ label, icon, textProps: { type: 'caption', color: 'dark-light' } })
+  Tabs.Item({ label, icon, textProps: { type: 'caption', color: 'dark-light-solid' } })
 
 const more = tab('app.more', 'more-menu')
 

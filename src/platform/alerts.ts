@@ -2,7 +2,13 @@ import { Alert } from 'react-native'
 import { oneAtATime } from './oneAtATime'
 
 export type AlertButton = { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void }
-export type AlertContent = { title: string; message?: string; buttons: AlertButton[] }
+export type AlertContent = {
+  title: string
+  message?: string
+  buttons: AlertButton[]
+  /** With it, a browser's Escape key closes the alert too. */
+  onEscape?: () => void
+}
 
 export type Alerts = {
   /** Shows an alert above everything. Only its buttons close it. */

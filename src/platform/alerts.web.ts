@@ -25,17 +25,17 @@ function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, props: objec
 
 function present(content: AlertContent, done: () => void) {
   const releaseBackButton = backButton.subscribe(() => true)
-  const buttons = content.buttons.map(({ text, style = 'default', onPress }) => {
-    const onclick = () => {
-      dialog.onclose = null
-      dialog.close()
-      dialog.remove()
-      releaseBackButton()
-      done()
-      onPress?.()
-    }
-    return element('button', { type: 'button', className: style, onclick }, text)
-  })
+  function answer(then?: () => void) {
+    dialog.onclose = null
+    dialog.close()
+    dialog.remove()
+    releaseBackButton()
+    done()
+    then?.()
+  }
+  const buttons = content.buttons.map(({ text, style = 'default', onPress }) =>
+    element('button', { type: 'button', className: style, onclick: () => answer(onPress) }, text),
+  )
   const dialog = element(
     'dialog',
     { className: 'alert', role: 'alertdialog', ariaLabel: content.title, ariaDescription: content.message },
@@ -44,9 +44,15 @@ function present(content: AlertContent, done: () => void) {
     content.message ? element('p', {}, content.message) : '',
     element('div', {}, ...buttons),
   )
-  // Escape neither closes the alert nor reaches a panel under it.
+  // Escape closes only an alert that asks for it, and never reaches a panel under it.
   dialog.onclose = () => dialog.showModal()
-  dialog.onkeyup = event => event.stopPropagation()
+  dialog.onkeydown = event => {
+    if (event.key === 'Escape') event.preventDefault()
+  }
+  dialog.onkeyup = event => {
+    event.stopPropagation()
+    if (event.key === 'Escape' && content.onEscape) answer(content.onEscape)
+  }
   document.body.append(dialog)
   dialog.showModal()
 }

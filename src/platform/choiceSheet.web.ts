@@ -14,6 +14,7 @@ export const choiceSheet: ChoiceSheet = {
           })),
           { text: cancel, style: 'cancel', onPress: () => resolve(undefined) },
         ],
+        onEscape: () => resolve(undefined),
       }),
     ),
 }

@@ -27,8 +27,11 @@ export type TokenSet = {
   optionIcons: Record<string, string>
 }
 
+// A short screen shrinks the large type, but not the small print.
+const smallPrint = 11
+
 const text = (fontSize: number, letterSpacing: number) => ({
-  fontSize: scale.vertical(fontSize),
+  fontSize: Math.max(scale.vertical(fontSize), Math.min(fontSize, smallPrint)),
   letterSpacing: scale.vertical(letterSpacing),
 })
 

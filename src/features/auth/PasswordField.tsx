@@ -1,6 +1,7 @@
 import { useFormikContext } from 'formik'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { useIntl } from 'react-intl'
+import type { TextInputInstance } from 'react-native'
 import { useRouteEvent } from '@/navigation/hooks'
 import { useAppSelector } from '@/reducers/hooks'
 import InputField from '@/ui/form/InputField'
@@ -28,6 +29,14 @@ export function PasswordField({ error, emptiedByError }: Props) {
     if (submitCount > 0) onSubmit()
   }, [submitCount])
 
+  // The button that had the focus was disabled while the bank was asked. An error's dialog keeps the focus for itself.
+  const input = useRef<TextInputInstance>(null)
+  const hasDialog = useAppSelector(state => state.errors.global.code !== undefined)
+  const awaitsCorrection = submitCount > 0 && Boolean(error.message) && !hasDialog
+  useEffect(() => {
+    if (awaitsCorrection) input.current?.focus()
+  }, [awaitsCorrection])
+
   useEffect(() => {
     setStatus({ password: error.message })
     if (error.message && emptiedByError) setFieldValue('password', '')
@@ -41,7 +50,13 @@ export function PasswordField({ error, emptiedByError }: Props) {
       hasErrorLink={error.hasDetails}
       onErrorPress={error.showDetails}
       onValueChange={(text: string) => text && error.reset()}
-      inputProps={{ visibilityToggle: true, textInputProps: { secureTextEntry: true, value: values.password } }}
+      inputProps={{
+        visibilityToggle: true,
+        getInputRef: instance => {
+          input.current = instance
+        },
+        textInputProps: { secureTextEntry: true, value: values.password },
+      }}
     />
   )
 }

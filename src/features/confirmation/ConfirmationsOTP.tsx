@@ -74,6 +74,7 @@ export default function ConfirmationsOTP({ code, inputSettings, enableEmailOTP, 
         <Button.Progress
           testID="requestOTP"
           invert
+          progressProps={{ 'aria-label': intl.formatMessage({ id: 'confirmations.otp.wait' }) }}
           duration={duration}
           counter={secondsLeft}
           disabled={!isOver}

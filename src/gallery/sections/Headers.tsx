@@ -1,5 +1,4 @@
 import LinearGradient from '@/ui/base/LinearGradient'
-import Text from '@/ui/base/Text'
 import IconButton from '@/ui/buttons/IconButton'
 import Header from '@/ui/screen/Header'
 import Specimen from '../Specimen'
@@ -8,11 +7,7 @@ const button = (name: string, color: 'dark' | 'white' = 'dark') => (
   <IconButton name={name} color={color} noBackground noGutter onPress={() => {}} testID={name} />
 )
 
-const title = (text: string, color: 'dark' | 'white' = 'dark') => (
-  <Text type="headline" color={color}>
-    {text}
-  </Text>
-)
+const title = (text: string, color: 'dark' | 'white' = 'dark') => <Header.Title color={color}>{text}</Header.Title>
 
 export default function Headers() {
   return (

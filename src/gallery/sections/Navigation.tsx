@@ -8,7 +8,6 @@ import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { useNavigation } from '@/navigation/hooks'
 import { IndependentNavigator } from '@/navigation/IndependentNavigator'
 import { spacings } from '@/theme/spacings'
-import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 import IconButton from '@/ui/buttons/IconButton'
 import Header from '@/ui/screen/Header'
@@ -36,9 +35,7 @@ function Title({ children, light, first }: { children: string; light?: boolean; 
   const back = <IconButton testID="back" name="chevron-left" color={color} noGutter noBackground onPress={goBack} />
   return (
     <Header headerLeft={!first && back}>
-      <Text type="headline" color={color}>
-        {children}
-      </Text>
+      <Header.Title color={color}>{children}</Header.Title>
     </Header>
   )
 }

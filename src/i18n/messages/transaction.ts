@@ -30,6 +30,7 @@ export const transaction = {
     EN: 'The code has expired. Request a new one.',
   },
   'confirmations.otp.notSent': { PT: 'Não foi possível enviar o código.', EN: 'The code could not be sent.' },
+  'confirmations.otp.wait': { PT: 'Espera por um novo código', EN: 'Wait for a new code' },
   'confirmations.otp.title': { PT: 'Código de segurança', EN: 'Security code' },
   'confirmations.otp.request': { PT: 'Pedir novo código', EN: 'Request new code' },
   'confirmations.otp.template': { PT: 'O seu código de segurança é', EN: 'Your security code is' },

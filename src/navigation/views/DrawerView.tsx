@@ -2,6 +2,7 @@ import { type ReactNode, useRef } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet } from 'react-native'
 import { Drawer } from 'react-native-drawer-layout'
+import { useEscapeKey } from '@/platform/useEscapeKey'
 import { closeDrawer, openDrawer } from '../actions'
 import { DrawerOpenContext } from '../contexts'
 import { useScope } from '../hooks'
@@ -17,6 +18,7 @@ export default function DrawerView({ isOpen, menu, children }: Props) {
   // The library also reports the openings that it was asked for, on a phone so late that the drawer may have been
   // closed since. It announces those as a transition first, and a swipe never.
   const wasAskedToOpen = useRef(false)
+  useEscapeKey(isOpen ? () => dispatch(closeDrawer()) : undefined)
 
   function onOpen() {
     if (!wasAskedToOpen.current && !isOpen) dispatch(openDrawer())

@@ -138,7 +138,8 @@ const styles = (theme: Theme, { outline, bold = true, disabled }: InputProps) =>
   StyleSheet.create({
     container: {
       flexDirection: 'row',
-      borderColor: theme.color('dark', 'lighter'),
+      // An empty box has nothing but its border to show where it is.
+      borderColor: outline && !disabled ? theme.color('dark', 'main', 'primary') : theme.color('dark', 'lighter'),
       ...(outline
         ? { borderWidth: 1, borderRadius: spacings.xs, paddingHorizontal: spacings.xxs }
         : { borderBottomWidth: 1 }),

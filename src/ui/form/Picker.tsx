@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useId, useState } from 'react'
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
@@ -48,6 +48,7 @@ export function DPicker<Value>({
   style,
 }: Themed<Props<Value>, typeof styles>) {
   const [open, setOpen] = useState(false)
+  const listId = useId()
   const close = () => setOpen(false)
   const items = placeholder ? [placeholder, ...data] : data
   const current = items.find(item => sameStyle(item.value, value))
@@ -63,6 +64,7 @@ export function DPicker<Value>({
         role="combobox"
         aria-label={[label, current?.label].filter(Boolean).join(': ') || undefined}
         aria-expanded={open}
+        {...{ 'aria-haspopup': 'dialog', 'aria-controls': open ? listId : undefined }}
         disabled={disabled}
         debouncePress={false}
         testID={testID}
@@ -86,7 +88,7 @@ export function DPicker<Value>({
             {label}
           </Text>
         ) : null}
-        <ScrollView role="radiogroup" aria-label={label} bounces={false}>
+        <ScrollView id={listId} role="radiogroup" aria-label={label} bounces={false}>
           {items.map((item, index) => (
             <Checkable
               // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat, and values may be records

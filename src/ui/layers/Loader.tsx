@@ -1,6 +1,8 @@
 import { useEffect } from 'react'
 import { useIntl } from 'react-intl'
-import { Animated, StyleSheet } from 'react-native'
+import { Animated, StyleSheet, View } from 'react-native'
+import { useTheme } from '@/theme/Provider'
+import { spacings } from '@/theme/spacings'
 import LoaderIndicator from '@/ui/progress/LoaderIndicator'
 import { InFront } from './InFront'
 import { layers } from './layers'
@@ -10,6 +12,7 @@ import { usePresence } from './usePresence'
 /** Darkens the whole application, open modals included, and takes every touch while a request is in flight. */
 export default function Loader({ requests }: { requests: readonly string[] }) {
   const intl = useIntl()
+  const theme = useTheme()
   const isBusy = requests.length > 0
   const { present, progress } = usePresence(isBusy, { duration: 200 })
   useKeyLock(present)
@@ -29,7 +32,9 @@ export default function Loader({ requests }: { requests: readonly string[] }) {
         aria-label={intl.formatMessage({ id: 'app.loading' })}
         style={[styles.overlay, { opacity: progress }]}
       >
-        <LoaderIndicator />
+        <View style={[styles.plate, { backgroundColor: theme.color('white') }]}>
+          <LoaderIndicator />
+        </View>
       </Animated.View>
     </InFront>
   )
@@ -44,4 +49,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0,0,0,0.5)',
   },
+  // Keeps the screen's own texts from showing between the turning bars.
+  plate: { padding: spacings.sm, borderRadius: spacings.sm },
 })

@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 're
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
-import Text from '@/ui/base/Text'
+import Text, { type TextColor } from '@/ui/base/Text'
 import Touchable, { minimumTarget } from '@/ui/base/Touchable'
 import AnimatedHeader from './AnimatedHeader'
 import { HEIGHT, PADDING_TOP } from './headerHeight'
@@ -41,6 +41,15 @@ function Header({ headerLeft, headerMiddle, headerRight, disableHeader, style, c
 }
 Header.displayName = 'Header'
 
+/** A screen's title for the middle of a header. A long one takes a second line. */
+function Title({ color, children }: { color?: TextColor; children: ReactNode }) {
+  return (
+    <Text role="heading" type="headline" align="center" color={color} numberOfLines={2} maxGrowth={1.3}>
+      {children}
+    </Text>
+  )
+}
+
 type ActionProps = { title: string; onPress?: () => void; arrow?: boolean; position?: 'left' | 'right'; testID: string }
 
 function Action({ title, onPress, arrow, position = 'right', testID }: ActionProps) {
@@ -76,4 +85,4 @@ const styles = StyleSheet.create({
   chevronAfter: { marginLeft: spacings.xxs },
 })
 
-export default Object.assign(Header, { Action, Animated: AnimatedHeader, HEIGHT })
+export default Object.assign(Header, { Title, Action, Animated: AnimatedHeader, HEIGHT })

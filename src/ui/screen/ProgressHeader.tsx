@@ -29,11 +29,7 @@ export function DProgressHeader({ title, maxSteps, step, onPressBack, style }: T
             onPress={() => onPressBack(maxSteps, step)}
           />
         }
-        headerMiddle={
-          <Text role="heading" type="headline">
-            {title}
-          </Text>
-        }
+        headerMiddle={<Header.Title>{title}</Header.Title>}
         headerRight={<Text type="caption">{`${step}/${maxSteps}`}</Text>}
       />
       <TransactionStepIndicator max={maxSteps} value={step} />

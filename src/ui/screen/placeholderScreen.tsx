@@ -1,7 +1,6 @@
 import { useIntl } from 'react-intl'
 import type { MessageId } from '@/i18n/messages'
 import { useNavigation } from '@/navigation/hooks'
-import Text from '@/ui/base/Text'
 import IconButton from '@/ui/buttons/IconButton'
 import EmptyState from './EmptyState'
 import Header from './Header'
@@ -16,9 +15,7 @@ function PlaceholderScreen({ titleId }: { titleId: MessageId }) {
       <Header
         headerLeft={<IconButton testID="back" name="chevron-left" size="sm" noGutter noBackground onPress={goBack} />}
       >
-        <Text role="heading" type="headline">
-          {intl.formatMessage({ id: titleId })}
-        </Text>
+        <Header.Title>{intl.formatMessage({ id: titleId })}</Header.Title>
       </Header>
       <EmptyState titleId="app.soon" messageId="app.soon.message" />
     </>

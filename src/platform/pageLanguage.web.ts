@@ -1,0 +1,3 @@
+export function setPageLanguage(tag: string) {
+  document.documentElement.lang = tag
+}
