@@ -7,7 +7,7 @@ const rows = (page: Page) => page.getByTestId(/^menu-/)
 const selectedTab = (page: Page) => page.getByRole('tab', { selected: true })
 // A closed drawer is still in the page, but out of everybody's reach.
 const openDrawer = (page: Page) => page.locator('[data-testid=drawer]:not([inert] *)')
-const title = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true })
+const title = (page: Page, text: string) => page.getByRole('heading', { name: text, exact: true })
 
 test('each customer is offered what they may use, and nothing of the one before', async ({ page, bank }) => {
   await logIn(page, 'ana', 'sandbox1')
@@ -16,13 +16,13 @@ test('each customer is offered what they may use, and nothing of the one before'
     /Transferir/,
     /serviços/,
     /cartões/,
-    /Objetivos.*Novo/,
-    /Levantar/,
+    /objectivos.*Novo/,
+    /Levantamento/,
     /Cheques/,
   ])
   await page.getByTestId('tab-More').click()
   await page.getByTestId('menu-FOLDER23').click()
-  await expect(rows(page)).toContainText(['Contas à ordem', 'Créditos', 'Finanças pessoais'])
+  await expect(rows(page)).toContainText(['Contas à ordem', 'Contas de Crédito', 'Finanças Pessoais'])
   await expect(page.getByTestId('menu-pending-operations')).toHaveCount(0)
   await page.getByTestId('logout').click()
   await page.getByTestId('alertAccept').click()
@@ -35,10 +35,10 @@ test('each customer is offered what they may use, and nothing of the one before'
   await expect(widgets(page).or(rows(page))).toHaveCount(0)
 
   bank.restore()
-  await expect(widgets(page)).toHaveText([/Transferir/, /serviços/, /pendentes/, /cartões/, /Cheques/])
+  await expect(widgets(page)).toHaveText([/Transferir/, /serviços/, /Pendentes/, /cartões/, /Cheques/])
   await page.getByTestId('openMenu').click()
   await page.getByTestId('menu-FOLDER23').click()
-  await expect(rows(page)).toContainText(['Contas à ordem', 'Operações pendentes'])
+  await expect(rows(page)).toContainText(['Contas à ordem', 'Operações Pendentes'])
   await expect(page.getByTestId(/^menu-(credit-accounts|personal-finances)$/)).toHaveCount(0)
 })
 

@@ -3,6 +3,7 @@ import type { MenuItem, MenusReply } from '../../src/api/records/menus.ts'
 import { requireText } from '../Refusal.ts'
 import type { Route } from '../route.ts'
 
+// An entry is called as its screen is, unless that is the name of its folder too.
 const titles = {
   FOLDER23: { PT: 'Contas', EN: 'Accounts' },
   FOLDER28: { PT: 'Transferências', EN: 'Transfers' },
@@ -10,26 +11,26 @@ const titles = {
   FOLDER42: { PT: 'Cartões', EN: 'Cards' },
   FOLDER50: { PT: 'Poupanças', EN: 'Savings' },
   'current-accounts': { PT: 'Contas à ordem', EN: 'Current accounts' },
-  'credit-accounts': { PT: 'Créditos', EN: 'Loans' },
-  patrimony: { PT: 'Posição integrada', EN: 'Integrated position' },
-  'pending-operations': { PT: 'Operações pendentes', EN: 'Pending operations' },
+  'credit-accounts': { PT: 'Contas de Crédito', EN: 'Credit Accounts' },
+  patrimony: { PT: 'Posição Financeira', EN: 'Assets & Liabilities' },
+  'pending-operations': { PT: 'Operações Pendentes', EN: 'Pending Operations' },
   transfers: { PT: 'Transferir', EN: 'Transfer' },
-  'scheduled-transfers': { PT: 'Agendadas', EN: 'Scheduled' },
-  'transfers-frequent-operations': { PT: 'Frequentes', EN: 'Frequent' },
-  'service-payments': { PT: 'Pagar serviços', EN: 'Pay a bill' },
-  'phone-payments': { PT: 'Carregamentos', EN: 'Phone top-ups' },
-  'taxes-payments': { PT: 'Impostos', EN: 'Taxes' },
-  'payments-frequent-operations': { PT: 'Frequentes', EN: 'Frequent' },
-  'scheduled-payment': { PT: 'Agenda', EN: 'Agenda' },
+  'scheduled-transfers': { PT: 'Transferências Agendadas', EN: 'Scheduled Transfers' },
+  'transfers-frequent-operations': { PT: 'Transferências Frequentes', EN: 'Frequent Transfers' },
+  'service-payments': { PT: 'Pagamento de serviços', EN: 'Service payment' },
+  'phone-payments': { PT: 'Recargas telefónicas', EN: 'Phone charge' },
+  'taxes-payments': { PT: 'Pagamento de impostos', EN: 'Taxes payment' },
+  'payments-frequent-operations': { PT: 'Pagamentos Frequentes', EN: 'Frequent Payments' },
+  'scheduled-payment': { PT: 'Agenda de Vencimentos', EN: 'Payment Schedule' },
   cards: { PT: 'Os meus cartões', EN: 'My cards' },
-  'request-card': { PT: 'Pedir cartão', EN: 'Request a card' },
-  'cardless-withdrawal': { PT: 'Levantar sem cartão', EN: 'Cardless cash' },
-  'term-accounts': { PT: 'Depósitos a prazo', EN: 'Term deposits' },
-  'request-savings-account': { PT: 'Novo depósito', EN: 'New deposit' },
-  'goal-savings': { PT: 'Objetivos', EN: 'Goals' },
-  checks: { PT: 'Cheques', EN: 'Cheques' },
-  'personal-finances': { PT: 'Finanças pessoais', EN: 'Personal finances' },
-  'exchange-rate': { PT: 'Câmbios', EN: 'Exchange rates' },
+  'request-card': { PT: 'Pedir Cartão', EN: 'Request Card' },
+  'cardless-withdrawal': { PT: 'Levantamento', EN: 'Cardless withdrawal' },
+  'term-accounts': { PT: 'Contas a Prazo', EN: 'Term Accounts' },
+  'request-savings-account': { PT: 'Constituição de Poupança', EN: 'New Savings Account' },
+  'goal-savings': { PT: 'Poupanças por objectivos', EN: 'Goal Savings' },
+  checks: { PT: 'Cheques', EN: 'Checks' },
+  'personal-finances': { PT: 'Finanças Pessoais', EN: 'Personal Finances' },
+  'exchange-rate': { PT: 'Consulta de Câmbios', EN: 'Exchange Rates' },
 }
 
 type Id = keyof typeof titles

@@ -144,7 +144,7 @@ export const app = {
   'app.form.number': { PT: 'Este campo não é um número', EN: 'This field is not a number' },
   'app.form.phone': {
     PT: 'Este campo não é um número de telefone válido',
-    EN: 'This field is not a valid phone number',
+    EN: 'Enter a valid phone number',
   },
   'app.form.positive': { PT: 'Este campo não é um número positivo', EN: 'This field is not a positive number' },
   'app.form.required': { PT: 'Campo obrigatório', EN: 'Required field' },

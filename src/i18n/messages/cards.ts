@@ -99,7 +99,7 @@ export const cards = {
   'cards.recharge.empty': { PT: 'Não existem carregamentos', EN: 'There are no recharges' },
   'cards.recharge.endDate': { PT: 'Data de fim', EN: 'End date' },
   'cards.recharge.observations': { PT: 'Observações', EN: 'Observations' },
-  'cards.recharge.periodicity': { PT: 'Periodicidade', EN: 'Periodicity' },
+  'cards.recharge.periodicity': { PT: 'Periodicidade', EN: 'Frequency' },
   'cards.recharge.schedule': { PT: 'Agendamento de carregamento', EN: 'Recharge schedule' },
   'cards.recharge.startDate': { PT: 'Data de início', EN: 'Start date' },
   'cards.recharge-schedule.list': {
@@ -124,7 +124,7 @@ export const cards = {
   'cards.requestCard.status.temporaryCardNumber': { PT: 'Número temporário de cartão', EN: 'Temporary card number' },
   'cards.schedule.cancel': { PT: 'Cancelar Agendamento', EN: 'Cancel Schedule' },
   'cards.schedule.endDate': { PT: 'Data de fim', EN: 'End date' },
-  'cards.schedule.periodicity': { PT: 'Periodicidade', EN: 'Periodicity' },
+  'cards.schedule.periodicity': { PT: 'Periodicidade', EN: 'Frequency' },
   'cards.schedule.startDate': { PT: 'Data de início', EN: 'Start date' },
   'cards.schedule.status': { PT: 'Estado agendamento', EN: 'Schedule status' },
   'cards.status.message': {

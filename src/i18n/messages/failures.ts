@@ -43,7 +43,7 @@ export const failures = {
   },
   'empty.paymentSchedule': {
     PT: 'Agenda de vencimentos não se encontra disponível neste momento',
-    EN: 'Payment schedule is currently unavailable',
+    EN: 'The payment schedule is currently unavailable',
   },
   'empty.pendingOperations': { PT: 'Não existem operações pendentes', EN: 'There are no available pending operations' },
   'empty.requestSavings': {
@@ -56,13 +56,13 @@ export const failures = {
   },
   'empty.accounts.credit': {
     PT: 'Não existem contas de crédito disponíveis',
-    EN: 'There are no available credit accounts',
+    EN: 'You have no credit accounts',
   },
   'empty.accounts.current': {
     PT: 'Não existem contas à ordem disponíveis',
     EN: 'There are no available current accounts',
   },
-  'empty.accounts.term': { PT: 'Não existem contas a prazo disponíveis', EN: 'There are no available term accounts' },
+  'empty.accounts.term': { PT: 'Não existem contas a prazo disponíveis', EN: 'You have no term accounts' },
   'empty.frequentOperations.payments': {
     PT: 'Não existem pagamentos frequentes',
     EN: 'There are no frequent payments',

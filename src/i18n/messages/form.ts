@@ -8,7 +8,7 @@ export const form = {
   'form.schedule': { PT: 'Agendar', EN: 'Schedule' },
   'form.schedule.begin': { PT: 'Data de início', EN: 'Start date' },
   'form.schedule.end': { PT: 'Data de fim', EN: 'End date' },
-  'form.schedule.periodicity': { PT: 'Periodicidade', EN: 'Periodicity' },
+  'form.schedule.periodicity': { PT: 'Periodicidade', EN: 'Frequency' },
   'form.schedule.periodMessage': {
     PT: 'A transferencia com periodicidade {period} irá ocorrer uma vez. A qualquer momento pode cancelar este agendamento',
     EN: 'The {period} transfer will occur once. You can cancel this schedule at any moment',

@@ -10,7 +10,7 @@ export const movements = {
   'movements.types': { PT: 'Tipos de movimento', EN: 'Movement types' },
   'movements.error.maxAmount': {
     PT: 'O montante máximo tem de ser superior ao montante mínimo',
-    EN: 'The maximum amount should be greater than the minimum amount',
+    EN: 'The maximum amount must be greater than the minimum amount',
   },
   'movements.filter.advancedSearch': { PT: 'Pesquisa avançada', EN: 'Advanced search' },
   'movements.filter.description': { PT: 'Descrição', EN: 'Description' },
@@ -44,7 +44,7 @@ export const movements = {
 
   'movement.category': { PT: 'Categoria', EN: 'Category' },
   'movement.details': { PT: 'Detalhes do movimento', EN: 'Movement details' },
-  'movement.last': { PT: 'Últimos movimentos', EN: 'Last movements' },
+  'movement.last': { PT: 'Últimos movimentos', EN: 'Latest movements' },
   'movement.subCategory': { PT: 'Subcategoria', EN: 'Subcategory' },
   'movement.categories.all': { PT: 'Todos', EN: 'All' },
   'movement.categories.clothing-shoes': { PT: 'Vestuário e calçado', EN: 'Clothing and shoes' },
@@ -115,7 +115,7 @@ export const movements = {
   'movement.subcategories.hotels-travel': { PT: 'Hotéis e viagens', EN: 'Hotels and travel' },
   'movement.subcategories.house-condominium-features': {
     PT: 'Prestação da casa e condomínio',
-    EN: 'House payments and condominium fees',
+    EN: 'Mortgage and condominium fees',
   },
   'movement.subcategories.imi-sewage-fees': { PT: 'IMI e taxas de saneamento', EN: 'Property tax and sewage fees' },
   'movement.subcategories.interest-dividends': { PT: 'Juros e dividendos', EN: 'Interest and dividends' },

@@ -2,7 +2,7 @@ import type { Translations } from '../translations'
 
 export const payments = {
   'payments.amount': { PT: 'Montante', EN: 'Amount' },
-  'payments.automaticNumber': { PT: 'Número automático', EN: 'Automatic number' },
+  'payments.automaticNumber': { PT: 'Número de referência', EN: 'Reference number' },
   'payments.dstv': { PT: 'Pagamento de televisão por satélite', EN: 'Satellite television payment' },
   'payments.entities': { PT: 'Entidades', EN: 'Entities' },
   'payments.frequent': { PT: 'Pagamentos Frequentes', EN: 'Frequent Payments' },
@@ -27,8 +27,8 @@ export const payments = {
   'payments.dstv.customer': { PT: 'Cliente', EN: 'Customer' },
   'payments.dstv.customerNumber': { PT: 'Número de cliente', EN: 'Customer number' },
   'payments.dstv.deadline': { PT: 'Data-limite', EN: 'Deadline' },
-  'payments.dstv.duePayment': { PT: 'Pagamento em dívida', EN: 'Due payment' },
-  'payments.dstv.noServices': { PT: 'Não existem serviços disponíveis', EN: 'There are no available services' },
+  'payments.dstv.duePayment': { PT: 'Pagamento em dívida', EN: 'Payment due' },
+  'payments.dstv.noServices': { PT: 'Não existem serviços disponíveis', EN: 'No services are available' },
   'payments.dstv.partial': { PT: 'Pagamento parcial', EN: 'Partial payment' },
   'payments.dstv.partialAmount': { PT: 'Montante parcial', EN: 'Partial amount' },
   'payments.dstv.partialAmountToPay': { PT: 'Montante parcial a pagar em ', EN: 'Partial amount to pay in ' },
@@ -37,7 +37,7 @@ export const payments = {
   'payments.dstv.smartCard': { PT: 'Número do smartcard', EN: 'Smart card number' },
   'payments.dstv.totalAmount': { PT: 'Montante total', EN: 'Total amount' },
   'payments.dstv.upgradeDowngrade': { PT: 'Alterar pacote', EN: 'Change package' },
-  'payments.entities.empty': { PT: 'Não existem entidades disponíveis', EN: 'There are no available entities' },
+  'payments.entities.empty': { PT: 'Não existem entidades disponíveis', EN: 'No entities are available' },
   'payments.form.input': { PT: 'Introduza o montante a pagar em ', EN: 'Input the amount to pay in ' },
   'payments.form.schedule': { PT: 'Agendar pagamento', EN: 'Schedule payment' },
   'payments.frequent.entity': { PT: 'Entidade', EN: 'Entity' },

@@ -15,7 +15,7 @@ export const pendingOperations = {
   'pendingOperations.enterpriseInternalTransferDetails.currency': { PT: 'Moeda', EN: 'Currency' },
   'pendingOperations.enterpriseInternalTransferDetails.currencyOfExpenses': {
     PT: 'Moeda das despesas',
-    EN: 'Currency of the expenses',
+    EN: 'Currency of the charges',
   },
   'pendingOperations.enterpriseInternalTransferDetails.destinationAccount': {
     PT: 'Conta de destino',
@@ -31,7 +31,7 @@ export const pendingOperations = {
     PT: 'Data da transferência',
     EN: 'Transfer date',
   },
-  'pendingOperations.enterpriseInternalTransferDetails.transferFrequency': { PT: 'Periodicidade', EN: 'Periodicity' },
+  'pendingOperations.enterpriseInternalTransferDetails.transferFrequency': { PT: 'Periodicidade', EN: 'Frequency' },
   'pendingOperations.enterpriseInternalTransferDetails.transferType': {
     PT: 'Tipo de transferência',
     EN: 'Transfer type',
@@ -41,7 +41,7 @@ export const pendingOperations = {
   'pendingOperations.internalTransfer.amount': { PT: 'Montante', EN: 'Amount' },
   'pendingOperations.internalTransfer.binToCredit': { PT: 'NIB a creditar', EN: 'BIN to credit' },
   'pendingOperations.internalTransfer.currency': { PT: 'Moeda', EN: 'Currency' },
-  'pendingOperations.internalTransfer.currencyOfExpenses': { PT: 'Moeda das despesas', EN: 'Currency of the expenses' },
+  'pendingOperations.internalTransfer.currencyOfExpenses': { PT: 'Moeda das despesas', EN: 'Currency of the charges' },
   'pendingOperations.internalTransfer.destinationAccount': { PT: 'Conta de destino', EN: 'Destination account' },
   'pendingOperations.internalTransfer.destinationDescription': {
     PT: 'Descrição na conta de destino',
@@ -51,7 +51,7 @@ export const pendingOperations = {
   'pendingOperations.internalTransfer.expenses': { PT: 'Despesas', EN: 'Expenses' },
   'pendingOperations.internalTransfer.firstHolderName': { PT: 'Primeiro titular', EN: 'First holder' },
   'pendingOperations.internalTransfer.transferDate': { PT: 'Data da transferência', EN: 'Transfer date' },
-  'pendingOperations.internalTransfer.transferFrequency': { PT: 'Periodicidade', EN: 'Periodicity' },
+  'pendingOperations.internalTransfer.transferFrequency': { PT: 'Periodicidade', EN: 'Frequency' },
   'pendingOperations.internalTransfer.transferType': { PT: 'Tipo de transferência', EN: 'Transfer type' },
   'pendingOperations.list.approve': { PT: 'Aprovar ({amount})', EN: 'Approve ({amount})' },
   'pendingOperations.list.select': { PT: 'Seleccionar {amount}', EN: 'Select {amount}' },
@@ -85,14 +85,14 @@ export const pendingOperations = {
   'pendingOperations.sptrNationalTransfer.currency': { PT: 'Moeda', EN: 'Currency' },
   'pendingOperations.sptrNationalTransfer.currencyOfExpenses': {
     PT: 'Moeda das despesas',
-    EN: 'Currency of the expenses',
+    EN: 'Currency of the charges',
   },
   'pendingOperations.sptrNationalTransfer.description': { PT: 'Descrição', EN: 'Description' },
   'pendingOperations.sptrNationalTransfer.destinationAccount': { PT: 'Conta de destino', EN: 'Destination account' },
   'pendingOperations.sptrNationalTransfer.dueDate': { PT: 'Data de fim', EN: 'End date' },
   'pendingOperations.sptrNationalTransfer.expenses': { PT: 'Despesas', EN: 'Expenses' },
   'pendingOperations.sptrNationalTransfer.transferDate': { PT: 'Data da transferência', EN: 'Transfer date' },
-  'pendingOperations.sptrNationalTransfer.transferFrequency': { PT: 'Periodicidade', EN: 'Periodicity' },
+  'pendingOperations.sptrNationalTransfer.transferFrequency': { PT: 'Periodicidade', EN: 'Frequency' },
   'pendingOperations.sptrNationalTransfer.transferType': { PT: 'Tipo de transferência', EN: 'Transfer type' },
   'pendingOperations.status.approve.counter': { PT: '({count} de {total})', EN: '({count} of {total})' },
   'pendingOperations.status.approve.status': { PT: 'aprovadas com sucesso', EN: 'successfully approved' },
@@ -112,13 +112,13 @@ export const pendingOperations = {
   'pendingOperations.stcNationalTransfer.currency': { PT: 'Moeda', EN: 'Currency' },
   'pendingOperations.stcNationalTransfer.currencyOfExpenses': {
     PT: 'Moeda das despesas',
-    EN: 'Currency of the expenses',
+    EN: 'Currency of the charges',
   },
   'pendingOperations.stcNationalTransfer.description': { PT: 'Descrição', EN: 'Description' },
   'pendingOperations.stcNationalTransfer.destinationAccount': { PT: 'Conta de destino', EN: 'Destination account' },
   'pendingOperations.stcNationalTransfer.dueDate': { PT: 'Data de fim', EN: 'End date' },
   'pendingOperations.stcNationalTransfer.expenses': { PT: 'Despesas', EN: 'Expenses' },
   'pendingOperations.stcNationalTransfer.transferDate': { PT: 'Data da transferência', EN: 'Transfer date' },
-  'pendingOperations.stcNationalTransfer.transferFrequency': { PT: 'Periodicidade', EN: 'Periodicity' },
+  'pendingOperations.stcNationalTransfer.transferFrequency': { PT: 'Periodicidade', EN: 'Frequency' },
   'pendingOperations.stcNationalTransfer.transferType': { PT: 'Tipo de transferência', EN: 'Transfer type' },
 } satisfies Translations
