@@ -2,7 +2,12 @@
 // biome-ignore-all assist/source/organizeImports: the members stand in their published order
 import InputGroup from './form/InputGroup'
 import ScrollView from './form/ScrollView'
+import EmptyList from './lists/EmptyList'
 import ListGroup from './lists/ListGroup'
+import ParallaxList from './lists/ParallaxList'
+import ScrollableList from './lists/ScrollableList'
+import SimpleList from './lists/SimpleList'
+import TreeList from './lists/TreeList'
 import ProgressBar from './progress/ProgressBar'
 import ProgressTimer from './progress/ProgressTimer'
 
@@ -37,7 +42,14 @@ export { default as Header } from './screen/Header'
 export { default as IconButton } from './buttons/IconButton'
 export { default as Icon } from './base/Icon'
 export { default as LinearGradient } from './base/LinearGradient'
-export const List = { Group: ListGroup }
+export const List = {
+  Empty: EmptyList,
+  Simple: SimpleList,
+  Tree: TreeList,
+  Group: ListGroup,
+  Parallax: ParallaxList,
+  Scrollable: ScrollableList,
+}
 export { default as GridLayout } from './base/GridLayout'
 export { default as Card } from './base/Card'
 export { default as Modal } from './layers/Modal'
@@ -54,4 +66,5 @@ export { default as Timer } from './progress/Timer'
 export { default as Accordion } from './lists/Accordion'
 export { default as UploadImage } from './form/UploadImage'
 export { default as Preloader } from './screen/Preloader'
+export { default as TabView } from './lists/TabView'
 export { default as Touchable } from './base/Touchable'

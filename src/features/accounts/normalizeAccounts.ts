@@ -1,10 +1,11 @@
 import type { AccountsReply, AccountType, CustomerAccount } from '@/api/records/accounts'
+import { normalize } from '@/utils/normalize'
 import { accountTypes } from './types'
 
-export const normalizeAccounts = (accounts: CustomerAccount[]) => ({
-  entities: { accounts: Object.fromEntries(accounts.map(account => [account.number, account])) },
-  result: [...new Set(accounts.map(account => account.number))],
-})
+export function normalizeAccounts(accounts: CustomerAccount[]) {
+  const { entities, result } = normalize(accounts, 'number')
+  return { entities: { accounts: entities }, result }
+}
 
 export type AccountLists = Partial<Record<AccountType, ReturnType<typeof normalizeAccounts>>>
 

@@ -1,5 +1,5 @@
-import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react'
-import { ScrollView, View } from 'react-native'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { type ScrollViewInstance, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { DProfileCard } from '@/features/profiles/ProfileCard'
 import { AccessFailure } from '@/features/session/AccessFailure'
@@ -12,11 +12,11 @@ import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
+import TreeList, { type TreeEntry } from '@/ui/lists/TreeList'
 import { menuRoutes } from '@/utils/constants'
 import { openMenuItem } from './actions'
 import { isMenuId } from './isMenuId'
 import MenuFooter from './MenuFooter'
-import MenuRow from './MenuRow'
 import { type DrawerRow, getDrawerRows } from './selectors'
 
 /** What the drawer holds: the customer, the bank's main menu, the settings and the way out. */
@@ -52,34 +52,45 @@ function MenuTree() {
   const { routeName } = getCurrentRoute(useNavigationState())
   const rows = useAppSelector(state => getDrawerRows(state, routeName))
   const loadFailed = useAppSelector(state => state.menu.loadFailed)
-  const list = useRef<ComponentRef<typeof ScrollView>>(null)
+  const list = useRef<ScrollViewInstance>(null)
   const isDrawerOpen = useIsDrawerOpen()
 
   const revealSelected = useEffectEvent(() => {
-    const index = rows.findLastIndex(row => row.isSelected)
+    const shown = rows.flatMap(row => [row, ...((row.isOpen || row.isSelected) && row.items ? row.items : [])])
+    const index = shown.findLastIndex(row => row.isSelected)
     // The row above stays in view: for a folder's first entry, that is the folder.
-    if (index >= 0) list.current?.scrollTo({ y: MenuRow.HEIGHT * Math.max(0, index - 1) })
+    if (index >= 0) list.current?.scrollTo({ y: TreeList.ROW_HEIGHT * Math.max(0, index - 1) })
   })
   useEffect(() => {
     if (isDrawerOpen) revealSelected()
   }, [isDrawerOpen])
 
-  function press({ entry: { id, items }, isSelected }: DrawerRow) {
+  function press({ id, items, isSelected }: DrawerRow) {
     if (!items && isMenuId(id)) {
       dispatch(navigate(menuRoutes[id]))
       dispatch(closeDrawer())
     }
     if (!isSelected) dispatch(openMenuItem(id))
   }
+  const pressable = (row: DrawerRow): TreeEntry => ({
+    ...row,
+    items: row.items?.map(pressable),
+    onItemPress: () => press(row),
+  })
 
   return (
-    <ScrollView ref={list} role="navigation" alwaysBounceVertical={false} contentContainerStyle={styles.list}>
-      {loadFailed && <AccessFailure testID="drawerRetry" />}
-      {rows.map(row => (
-        <MenuRow key={`${row.folderId}/${row.entry.id}`} {...row} onPress={() => press(row)} />
-      ))}
-      <MenuFooter />
-    </ScrollView>
+    <TreeList
+      listRef={list}
+      role="navigation"
+      data={rows.map(pressable)}
+      contentContainerStyle={styles.list}
+      footer={
+        <>
+          {loadFailed && <AccessFailure testID="drawerRetry" />}
+          <MenuFooter />
+        </>
+      }
+    />
   )
 }
 

@@ -17,7 +17,9 @@ async function load(reply: object, permissions: string[] = [], inputTypes?: Acco
     menu: store.getState().menu,
     dashboard: getDashboardEntries(store.getState()).map(({ id }) => id),
     drawer: (routeName = 'Dashboard') =>
-      getDrawerRows(store.getState(), routeName).map(({ entry, isSelected }) => entry.id + (isSelected ? '*' : '')),
+      getDrawerRows(store.getState(), routeName)
+        .flatMap(row => [row, ...((row.isOpen || row.isSelected) && row.items ? row.items : [])])
+        .map(({ id, isSelected }) => id + (isSelected ? '*' : '')),
   }
 }
 

@@ -4,14 +4,10 @@ import { menuRoutes } from '@/utils/constants'
 import { isMenuId } from './isMenuId'
 import type { MenuEntry } from './types'
 
-export type DrawerRow = {
-  entry: MenuEntry
-  /** Of an entry inside a folder. */
-  folderId?: string
+export type DrawerRow = Omit<MenuEntry, 'items'> & {
   /** It leads to the screen on show, or is the folder of an entry that does. */
   isSelected: boolean
-  /** Of a folder: its children follow it. */
-  isExpanded?: boolean
+  items?: DrawerRow[]
 }
 
 const entriesOf = (ids: string[], table: Record<string, MenuEntry> = {}) => ids.flatMap(id => table[id] ?? [])
@@ -21,20 +17,19 @@ export const getDashboardEntries = createSelector(
   ({ result, entities }) => entriesOf(result, entities['dashboard-menu-items']),
 )
 
-/** The rows of the drawer from top to bottom, while the route of this name is on show. */
+/** The drawer's entries and folders, while the route of this name is on show. */
 export const getDrawerRows = createSelector(
   [(state: RootState) => state.menu['main-menu'], (_: RootState, routeName: string) => routeName],
   ({ result, entities: { 'main-menu-items': table } }, routeName) => {
     // The routes of a feature carry its name: "TransfersInternal" belongs to "Transfers".
     const isShown = ({ id }: MenuEntry) => isMenuId(id) && routeName.includes(menuRoutes[id])
 
-    return entriesOf(result, table).flatMap((entry): DrawerRow[] => {
-      if (!entry.items) return [{ entry, isSelected: isShown(entry) }]
-      const children = entriesOf(entry.items, table)
-      const isSelected = children.some(isShown)
-      const isExpanded = isSelected || Boolean(entry.isOpen)
-      const below = children.map(child => ({ entry: child, folderId: entry.id, isSelected: isShown(child) }))
-      return [{ entry, isSelected, isExpanded }, ...(isExpanded ? below : [])]
-    })
+    function toRow(entry: MenuEntry): DrawerRow {
+      const items =
+        entry.items &&
+        entriesOf(entry.items, table).map(child => ({ ...child, items: undefined, isSelected: isShown(child) }))
+      return { ...entry, items, isSelected: items ? items.some(child => child.isSelected) : isShown(entry) }
+    }
+    return entriesOf(result, table).map(toRow)
   },
 )

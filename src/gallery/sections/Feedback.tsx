@@ -10,24 +10,21 @@ import Preloader from '@/ui/screen/Preloader'
 import Specimen from '../Specimen'
 
 function Preloading() {
-  const [visit, setVisit] = useState(0)
-  const [ids, setIds] = useState<string[]>([])
-  const actions = { data: () => setIds(['a']), 'no data': () => setIds([]), again: () => setVisit(visit + 1) }
+  const [outcome, setOutcome] = useState('failed')
+  const status = outcome === 'waiting' || outcome === 'failed' ? outcome : 'loaded'
   return (
     <>
-      <Specimen label="Preloader" flush style={{ height: 140, overflow: 'hidden' }}>
+      <Specimen label="Preloader" flush style={{ height: 420, overflow: 'hidden' }}>
         <Preloader
-          key={visit}
-          watch={ids}
-          waitFor={(_, current, done) => done(current.length > 0)}
-          empty={<EmptyState titleId="app.unavailable" messageId="app.unavailable.message" />}
+          load={{ status, hasLoaded: status === 'loaded', reload: async () => setOutcome('data') }}
+          empty={outcome === 'empty' && <EmptyState titleId="checks.title" messageId="empty.checks" />}
         >
           <Text align="center">What the screen shows</Text>
         </Preloader>
       </Specimen>
-      <Specimen label="The bank's reply" row>
-        {Object.entries(actions).map(([name, onPress]) => (
-          <Button key={name} type="outline" testID={name} onPress={onPress}>
+      <Specimen label="The load" row>
+        {['waiting', 'data', 'empty', 'failed'].map(name => (
+          <Button key={name} type="outline" testID={name} onPress={() => setOutcome(name)}>
             {name}
           </Button>
         ))}
@@ -54,7 +51,7 @@ export default function Feedback() {
       <Specimen label="Empty state" flush style={{ minHeight: 140 }}>
         <EmptyState titleId="app.unavailable" messageId="app.unavailable.message" />
       </Specimen>
-      <View style={{ height: 320 }}>
+      <View style={{ height: 660 }}>
         <IndependentNavigator navigator={preloading} />
       </View>
     </>

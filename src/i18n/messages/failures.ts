@@ -9,6 +9,14 @@ export const failures = {
   'error.document': { PT: 'Não foi possível abrir o documento.', EN: 'The document could not be opened.' },
   'error.link': { PT: 'Não foi possível abrir este endereço.', EN: 'This address could not be opened.' },
 
+  'load.failure.title': { PT: 'Não foi possível carregar a informação', EN: 'The information could not be loaded' },
+  'load.failure.message': { PT: 'Por favor tente de novo dentro de momentos.', EN: 'Please try again in a moment.' },
+  'load.failure.nextPage': {
+    PT: 'Não foi possível carregar o resto da lista',
+    EN: 'The rest of the list could not be loaded',
+  },
+  'load.retry': { PT: 'Tentar novamente', EN: 'Try again' },
+
   'offline.message': {
     PT: 'Não foi possível estabelecer a ligação. Por favor tente de novo.',
     EN: 'Connection could not be established. Please try again.',

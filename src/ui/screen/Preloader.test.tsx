@@ -1,39 +1,92 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { Text } from 'react-native'
+import { errorResponse } from '@/mocks/cannedBank'
 import { renderInApp } from '@/mocks/renderInApp'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
+import { useNavigation } from '@/navigation/hooks'
 import { IndependentNavigator } from '@/navigation/IndependentNavigator'
+import { useAppDispatch } from '@/reducers/hooks'
 import Preloader from './Preloader'
 import Scene from './Scene'
-
-let reply: (ids: string[]) => void
+import { useLoad } from './useLoad'
 
 function Cards() {
+  const dispatch = useAppDispatch()
+  const { navigate } = useNavigation()
   const [ids, setIds] = useState(['left from the last visit'])
-  reply = setIds
+  const load = useLoad(async () => {
+    const { value } = await dispatch<string[]>({ type: 'GET_IDS', request: { url: 'ids', method: 'GET' } })
+    setIds(value)
+  })
+  leave = () => navigate('SampleOther')
   return (
-    <Preloader watch={ids} waitFor={(_, current, done) => done(current.length > 0)} empty={<Text>Nothing</Text>}>
+    <Preloader load={load} empty={ids.length === 0 && <Text>Nothing</Text>}>
       <Text>List</Text>
     </Preloader>
   )
 }
 
+function Other() {
+  comeBack = useNavigation().goBack
+  return null
+}
+
+let leave: () => void
+let comeBack: () => void
+
 const navigator = createStackNavigator({
-  Cards: { screen: Scene(Cards), header: Preloader.header(<Text>Title</Text>) },
+  SampleCards: { screen: Scene(Cards), header: Preloader.header(<Text>Title</Text>) },
+  SampleOther: { screen: Other },
 })
-const shown = () => ['Title', 'List', 'Nothing'].filter(text => screen.queryByText(text))
+const refused = errorResponse({ error: { code: 2351 } })
+const shown = () => ['Title', 'List', 'Nothing', 'Try again'].filter(text => screen.queryByText(text))
+
+async function open() {
+  let answer: (reply: unknown) => void
+  const { store } = await renderInApp(<IndependentNavigator navigator={navigator} />, {
+    replies: { 'GET ids': () => new Promise(resolve => (answer = resolve)) },
+  })
+  const reply = (body: unknown) =>
+    act(async () => {
+      await jest.advanceTimersByTimeAsync(0)
+      answer(body)
+      await jest.advanceTimersByTimeAsync(0)
+    })
+  return { reply, alert: () => store.getState().errors.global.coreMessages }
+}
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test.each([
-  { name: 'data shows the screen and its header', first: ['a'], second: [], expected: ['Title', 'List'] },
-  { name: 'no data shows the empty state alone', first: [], second: ['a'], expected: ['Nothing'] },
-])('the first reply decides: $name', async ({ first, second, expected }) => {
-  await renderInApp(<IndependentNavigator navigator={navigator} />)
+test('the cover takes the touches until a new try has brought the data', async () => {
+  const { reply, alert } = await open()
   expect(shown()).toEqual([])
-  await act(() => reply(first))
-  await act(() => reply(second))
+  expect(screen.getByTestId('cover')).toHaveStyle({ pointerEvents: 'auto' })
+
+  await reply(refused)
+  expect(shown()).toEqual(['Try again'])
+  expect(screen.getByTestId('back')).toBeOnTheScreen()
+  expect(alert()).toBeUndefined()
+
+  await fireEvent.press(screen.getByText('Try again'))
+  await reply(['a'])
+  expect(shown()).toEqual(['Title', 'List'])
+  expect(screen.getByTestId('cover')).toHaveStyle({ pointerEvents: 'none' })
+})
+
+test.each([
+  { name: 'data gives way to emptiness', first: ['a'], second: [], expected: ['Nothing'] },
+  { name: 'emptiness gives way to data', first: [], second: ['a'], expected: ['Title', 'List'] },
+  { name: 'a failure gives way to data', first: refused, second: ['a'], expected: ['Title', 'List'] },
+  { name: 'a failure is not emptiness', first: [], second: refused, expected: ['Try again'], told: true },
+  { name: 'data that is out of date stays', first: ['a'], second: refused, expected: ['Title', 'List'], told: true },
+])('at the next showing, $name', async ({ first, second, expected, told }) => {
+  const { reply, alert } = await open()
+  await reply(first)
+  await act(() => leave())
+  await act(() => comeBack())
+  await reply(second)
   expect(shown()).toEqual(expected)
+  expect(alert()).toEqual(told && ['Error getting pending operations'])
 })

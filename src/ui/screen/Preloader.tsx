@@ -1,66 +1,83 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react'
 import { Animated, Platform, View } from 'react-native'
 import { useNavigation } from '@/navigation/hooks'
 import type { Params } from '@/navigation/types'
+import { Inert } from '@/navigation/views/Inert'
+import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
-import { HEIGHT } from './headerHeight'
+import IconButton from '@/ui/buttons/IconButton'
+import EmptyState from './EmptyState'
+import Header from './Header'
 import { useOnEmptyState } from './Scene'
+import { type Load, outcomeOf } from './useLoad'
 
-type Props<Watched> = {
-  /** What the screen waits for: usually a list of ids that each reply replaces. */
-  watch: Watched
-  /** Asked whenever `watch` is another value, until it has called `done` with whether there is anything to show. */
-  waitFor: (previous: Watched, current: Watched, done: (loaded: boolean) => void) => void
-  /** Drawn instead of the children when there is nothing to show. */
+type Props = {
+  /** From `useLoad` or `usePagedList`. */
+  load: Load
+  /** Drawn instead of the children when the load has brought nothing: `ids.length === 0 && <EmptyState … />`. */
   empty?: ReactNode
+  /** The first screen of a main tab has nowhere to go back to. */
+  isRoot?: boolean
   children: ReactNode
 }
 
-/** Keeps a screen under a white cover until its data has come. It decides once for as long as it lives. */
-function Preloader<Watched>({ watch, waitFor, empty, children }: Props<Watched>) {
+/** Keeps a screen under a white cover until its load has ended: in data, in emptiness, or in a failure and a new try. */
+function Preloader({ load, empty, isRoot, children }: Props) {
+  const theme = useTheme()
   const navigation = useNavigation()
   const onEmptyState = useOnEmptyState()
-  const [loaded, setLoaded] = useState<boolean>()
-  const [opacity] = useState(() => new Animated.Value(1))
-  const previous = useRef(watch)
-
-  const ask = useEffectEvent((current: Watched) => {
-    if (loaded === undefined && current !== previous.current) {
-      waitFor(previous.current, current, outcome => setLoaded(decided => decided ?? outcome))
-    }
-    previous.current = current
-  })
-  useEffect(() => ask(watch), [watch])
+  const outcome = outcomeOf(load, Boolean(empty))
+  const hasData = outcome === 'data'
 
   useEffect(() => {
-    if (loaded === undefined) return
-    navigation.setParams({ renderHeader: loaded })
-    if (!loaded) onEmptyState()
-    Animated.timing(opacity, { toValue: 0, useNativeDriver: Platform.OS !== 'web' }).start()
-  }, [loaded, navigation, onEmptyState, opacity])
+    navigation.setParams({ renderHeader: hasData })
+    if (!hasData) return onEmptyState()
+  }, [hasData, navigation, onEmptyState])
+
+  const failure = (
+    <EmptyState titleId="load.failure.title" messageId="load.failure.message">
+      <EmptyState.Link linkId="load.retry" onPress={load.reload} />
+    </EmptyState>
+  )
+  const back = (
+    <IconButton testID="back" name="chevron-left" size="xs" noGutter noBackground onPress={navigation.goBack} />
+  )
 
   return (
     <View style={styles.fill}>
-      <View aria-hidden={loaded === undefined} style={styles.fill}>
-        {loaded === false ? empty : children}
-      </View>
-      <Animated.View style={[styles.cover, { opacity }]} />
+      {hasData || outcome === 'waiting' ? (
+        <Inert unless={hasData}>{children}</Inert>
+      ) : (
+        <View role="status" style={[styles.fill, { backgroundColor: theme.color('common', 'white') }]}>
+          {!isRoot && <Header headerLeft={back} />}
+          <View style={[styles.fill, !isRoot && styles.underHeader]}>{outcome === 'empty' ? empty : failure}</View>
+        </View>
+      )}
+      <Cover isOn={outcome === 'waiting'} />
     </View>
   )
 }
 
-/** For the route's `header`: shows it only once the screen has something to show. */
+/** Is there at once, and fades away. */
+function Cover({ isOn }: { isOn: boolean }) {
+  const [opacity] = useState(() => new Animated.Value(1))
+  useLayoutEffect(() => {
+    if (isOn) return opacity.setValue(1)
+    const fade = Animated.timing(opacity, { toValue: 0, duration: 250, useNativeDriver: Platform.OS !== 'web' })
+    fade.start()
+    return fade.stop
+  }, [isOn, opacity])
+
+  return <Animated.View testID="cover" style={[styles.cover, { opacity, pointerEvents: isOn ? 'auto' : 'none' }]} />
+}
+
+/** For the route's `header`: shows it only while the screen has something to show. */
 const header = (element: ReactNode) => (params: Params) => (params.renderHeader ? element : null)
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  cover: {
-    ...StyleSheet.absoluteFillObject,
-    top: -HEIGHT,
-    zIndex: 201,
-    backgroundColor: 'white',
-    pointerEvents: 'none',
-  },
+  underHeader: { paddingBottom: Header.HEIGHT },
+  cover: { ...StyleSheet.absoluteFillObject, top: -Header.HEIGHT, zIndex: 201, backgroundColor: 'white' },
 })
 
 export default Object.assign(Preloader, { header })

@@ -33,9 +33,9 @@ export default function Scene(Content: Screen, options: SceneOptions = {}): Scre
   })
 }
 
-const EmptyStateContext = createContext(() => {})
+const EmptyStateContext = createContext(() => () => {})
 
-/** For a screen that shows an empty state on a light surface: the call turns its status bar dark for good. */
+/** For a screen that shows an empty state on a light surface: the call turns its status bar dark, and gives the undoing. */
 export const useOnEmptyState = () => use(EmptyStateContext)
 
 function SceneOverride({
@@ -46,7 +46,10 @@ function SceneOverride({
   children,
 }: SceneOptions & { children: ReactNode }) {
   const [isEmpty, setEmpty] = useState(false)
-  const onEmptyState = useCallback(() => setEmpty(true), [])
+  const onEmptyState = useCallback(() => {
+    setEmpty(true)
+    return () => setEmpty(false)
+  }, [])
   const content = <WithHeader>{children}</WithHeader>
 
   return (

@@ -1,9 +1,8 @@
 import { useIntl } from 'react-intl'
-import Badge from '@/ui/base/Badge'
-import type { MenuEntry } from './types'
+import Badge from './Badge'
 
 /** Marks an entry that is new, or still to come. */
-export function StateBadge({ state }: Pick<MenuEntry, 'state'>) {
+export function StateBadge({ state }: { state?: string | null }) {
   const intl = useIntl()
   if (state !== 'new' && state !== 'soon') return null
   const label = intl.formatMessage({ id: `app.${state}` })

@@ -1,0 +1,47 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+import type { AsyncActionType } from '@/api/asyncActionType'
+import type { Page } from '@/api/records/paging'
+import type { Normalized } from '@/utils/normalize'
+
+/** Made by `usePagedList`. The request sends `offset`, which a first page lacks, and carries the whole as `meta.page`. */
+export type PageRequest = { key: string; load: number; offset?: string }
+
+/** What the request's `onSuccess` gives: `{ ...normalize(reply.cheques, 'id'), offset: reply.offset }`. */
+export type LoadedPage<Row> = Normalized<Row> & Page
+
+export type PagedList<Row> = Normalized<Row> & {
+  /** What the rows and the cursor were asked for. */
+  key?: string
+  offset?: string
+  /** The number of the latest load from the first page. Only its pages are taken. */
+  load: number
+}
+
+export const emptyPagedList = <Row>(): PagedList<Row> => ({ entities: {}, result: [], load: 0 })
+
+type PageAction<Row, Meta = unknown> = { type: string; payload?: LoadedPage<Row>; meta: Meta & { page: PageRequest } }
+
+/** The matcher for `storePage`, from the action types of the first and of the next pages. */
+export const isPageOf =
+  <Row, Meta = unknown>(...families: AsyncActionType[]) =>
+  (action: UnknownAction): action is PageAction<Row, Meta> =>
+    families.some(({ PENDING, FULFILLED }) => action.type === PENDING || action.type === FULFILLED)
+
+/** Changes a reducer's draft of a list. A failure changes nothing: rows and cursor stay for another try. */
+export function storePage<Row>(list: PagedList<Row>, { payload, meta: { page } }: PageAction<Row>) {
+  if (page.load < list.load) return
+  list.load = page.load
+  if (!payload) return
+
+  if (!page.offset) {
+    list.key = page.key
+    list.entities = payload.entities
+    list.result = payload.result
+  } else if (page.key === list.key && page.offset === list.offset) {
+    list.result.push(...payload.result.filter(id => !Object.hasOwn(list.entities, id)))
+    Object.assign(list.entities, payload.entities)
+  } else return
+
+  // A cursor that leads to its own page would be followed for ever.
+  list.offset = payload.offset && payload.offset !== page.offset ? payload.offset : undefined
+}

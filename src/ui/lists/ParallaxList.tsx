@@ -1,0 +1,102 @@
+import { type ReactNode, useState } from 'react'
+import { Animated, type ScrollViewProps, StyleSheet, View } from 'react-native'
+import { getApplicationSize } from '@/platform/applicationSize'
+import { HEIGHT } from '@/ui/screen/headerHeight'
+
+type ScrollProps = Pick<
+  ScrollViewProps,
+  | 'onScroll'
+  | 'scrollEventThrottle'
+  | 'overScrollMode'
+  | 'alwaysBounceVertical'
+  | 'snapToOffsets'
+  | 'snapToEnd'
+  | 'contentContainerStyle'
+  | 'style'
+>
+
+type Props = {
+  renderForeground?: (position: Animated.Value) => ReactNode
+  /** Stands between the foreground and the rows, and stays under the top band. */
+  ListHeaderComponent?: ReactNode
+  fadeOutForeground?: boolean
+  foregroundParallaxRatio?: number
+  /** The band that stays free at the top. */
+  minHeight?: number
+  scrollViewBackgroundColor?: string
+  listBackgroundColor?: string
+  /** The foreground comes to rest either whole or gone. */
+  snapToInterval?: boolean
+  /** Draws the list with these props: `scroll => <ScrollableList {...scroll} … />`. */
+  children: (scroll: ScrollProps) => ReactNode
+}
+
+/** A list that scrolls up over a large header, which moves away and fades. */
+export default function ParallaxList({
+  renderForeground,
+  ListHeaderComponent,
+  fadeOutForeground = true,
+  foregroundParallaxRatio: ratio = 1,
+  minHeight = HEIGHT,
+  scrollViewBackgroundColor: backgroundColor = 'white',
+  listBackgroundColor = backgroundColor,
+  snapToInterval,
+  children,
+}: Props) {
+  const [position] = useState(() => new Animated.Value(0))
+  const [maxHeight, setMaxHeight] = useState(() => getApplicationSize().height / 2)
+  const [headerHeight, setHeaderHeight] = useState(0)
+  const travel = Math.max(1, maxHeight - minHeight)
+
+  const over = (start: number, end: number, from: number, to: number) =>
+    position.interpolate({ inputRange: [start, end], outputRange: [from, to], extrapolate: 'clamp' })
+  const rising = (distance: number) => ({ transform: [{ translateY: over(0, distance, 0, -distance * ratio) }] })
+  const shield = over(travel / 2, travel / 2 + 1, -minHeight, 0)
+
+  return (
+    <View style={styles.frame}>
+      <View style={[StyleSheet.absoluteFill, { top: maxHeight, backgroundColor: listBackgroundColor }]} />
+      <Animated.View
+        testID="parallaxForeground"
+        onLayout={({ nativeEvent: { layout } }) => layout.height > minHeight && setMaxHeight(layout.height)}
+        style={[styles.layer, rising(2 * maxHeight), fadeOutForeground && { opacity: over(0, travel / 2, 1, 0) }]}
+      >
+        {renderForeground?.(position)}
+      </Animated.View>
+      {ListHeaderComponent && (
+        <Animated.View
+          onLayout={event => setHeaderHeight(event.nativeEvent.layout.height)}
+          style={[styles.layer, { top: maxHeight, backgroundColor }, rising(travel)]}
+        >
+          {ListHeaderComponent}
+        </Animated.View>
+      )}
+      {fadeOutForeground && (
+        // Slides in when the foreground has faded, whose unseen buttons would otherwise be pressed in the top band.
+        <Animated.View style={[styles.layer, { height: minHeight, transform: [{ translateY: shield }] }]} />
+      )}
+      <View style={[styles.fill, { marginTop: minHeight }]}>
+        {children({
+          onScroll: event => position.setValue(event.nativeEvent.contentOffset.y),
+          scrollEventThrottle: 16,
+          overScrollMode: 'never',
+          alwaysBounceVertical: false,
+          ...(snapToInterval && { snapToOffsets: [0, travel], snapToEnd: false }),
+          contentContainerStyle: {
+            backgroundColor,
+            marginTop: travel,
+            paddingTop: ListHeaderComponent ? headerHeight : 0,
+            paddingBottom: travel,
+          },
+          style: styles.fill,
+        })}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden' },
+  fill: { flex: 1 },
+  layer: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, overflow: 'hidden' },
+})

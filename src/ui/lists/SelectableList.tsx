@@ -1,0 +1,98 @@
+import { type ReactNode, useEffect, useEffectEvent, useMemo } from 'react'
+import { View } from 'react-native'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Checkable from '@/ui/form/Checkable'
+import CheckMark from '@/ui/form/CheckMark'
+import ScrollableList, { type ScrollableListProps } from './ScrollableList'
+
+type Identified = { id: string | number }
+
+type Props<Row extends Identified> = Omit<ScrollableListProps<Row>, 'renderItem' | 'keyExtractor'> & {
+  /** While this stays the same function, a tick redraws no row's content. */
+  renderItem: (row: Row) => ReactNode
+  isSelectable: boolean
+  /** Ids, in the order in which they were ticked. */
+  selected: readonly Row['id'][]
+  /** Also told when ticked rows have left the list. */
+  onSelectionChange: (selected: Row['id'][]) => void
+  /** No more rows can be ticked; a tick can still be cleared. */
+  disabled?: boolean
+}
+
+/** A long list whose rows can be ticked for a bulk action. */
+export function DSelectableList<Row extends Identified>({
+  renderItem,
+  isSelectable,
+  selected,
+  onSelectionChange,
+  disabled,
+  ...props
+}: Props<Row>) {
+  const listed = selected.filter(id => props.data.some(row => row.id === id))
+  const hasStrays = listed.length < selected.length
+  const dropStrays = useEffectEvent(() => onSelectionChange(listed))
+  useEffect(() => {
+    if (hasStrays) dropStrays()
+  }, [hasStrays])
+
+  return (
+    <ScrollableList
+      infiniteScroll
+      {...props}
+      keyExtractor={row => String(row.id)}
+      renderItem={({ item }) => (
+        <DSelectableListItem
+          {...{ item, renderItem, isSelectable, disabled }}
+          selected={listed.includes(item.id)}
+          onSelectionChange={on => onSelectionChange(on ? [...listed, item.id] : listed.filter(id => id !== item.id))}
+        />
+      )}
+    />
+  )
+}
+
+type ItemProps<Row extends Identified> = Pick<Props<Row>, 'renderItem' | 'isSelectable' | 'disabled'> & {
+  item: Row
+  selected: boolean
+  onSelectionChange: (selected: boolean) => void
+}
+
+function DSelectableListItem<Row extends Identified>({
+  item,
+  renderItem,
+  isSelectable,
+  selected,
+  disabled,
+  onSelectionChange,
+}: ItemProps<Row>) {
+  const component = useMemo(() => renderItem(item), [renderItem, item])
+  if (!isSelectable) return component
+
+  const isBarred = disabled && !selected
+  return (
+    <Checkable
+      role="checkbox"
+      testID={`select-${item.id}`}
+      checked={selected}
+      disabled={isBarred}
+      onPress={() => onSelectionChange(!selected)}
+      pointerEvents="box-only"
+      style={styles.row}
+    >
+      <View style={[styles.mark, isBarred && styles.dimmed]}>
+        <CheckMark active={selected} side={16} />
+      </View>
+      <View style={styles.component}>{component}</View>
+    </Checkable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: 0 },
+  mark: { paddingLeft: spacings.xs, paddingRight: spacings.sm },
+  dimmed: { opacity: 0.4 },
+  component: { flex: 1, pointerEvents: 'none' },
+})
+
+export default DSelectableList

@@ -1,0 +1,97 @@
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native'
+import { useState } from 'react'
+import { Text } from 'react-native'
+import { renderInApp } from '@/mocks/renderInApp'
+import { renderWithState } from '@/mocks/renderWithState'
+import Collapse from './Collapse'
+import SearchableList from './SearchableList'
+import SelectableList from './SelectableList'
+import { swipeTarget } from './TabView'
+import { useChoice } from './useChoice'
+
+const press = (testID: string) => fireEvent.press(screen.getByTestId(testID))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test('a section follows both the customer and a change of its prop', async () => {
+  const callback = jest.fn()
+  const setCollapsed = await renderWithState(false, collapsed => (
+    <Collapse {...{ collapsed, callback }} content={<Text>Content</Text>} openIcon={<Text>Open</Text>} />
+  ))
+  await press('collapseHeader')
+  expect(callback.mock.calls).toEqual([[true]])
+  expect(screen.getByText(/Open|Content/)).toHaveTextContent('Open')
+  await setCollapsed(true)
+  await setCollapsed(false)
+  expect(screen.getByText(/Open|Content/)).toHaveTextContent('Content')
+})
+
+test('ticks belong to records: they keep their order, respect the limit, and leave with their row', async () => {
+  type Row = { id: string; amount?: number }
+  const draw = jest.fn(({ id, amount }: Row) => <Text>{`${id} ${amount}`}</Text>)
+  let ticked: string[] = []
+  function Approvals({ data }: { data: Row[] }) {
+    const [selected, select] = useState(ticked)
+    ticked = selected
+    return (
+      <SelectableList
+        {...{ data, selected }}
+        isSelectable
+        renderItem={draw}
+        onSelectionChange={select}
+        disabled={selected.length >= 2}
+      />
+    )
+  }
+  const { rerender } = await renderInApp(<Approvals data={[{ id: 'a' }, { id: 'b' }, { id: 'c' }]} />)
+  for (const id of 'cab') await press(`select-${id}`)
+  expect(ticked).toEqual(['c', 'a'])
+  expect(draw).toHaveBeenCalledTimes(3)
+
+  await rerender(<Approvals data={[{ id: 'new' }, { id: 'b' }, { id: 'c', amount: 5 }]} />)
+  expect(ticked).toEqual(['c'])
+  expect(screen.getByRole('checkbox', { checked: true })).toHaveTextContent('c 5')
+})
+
+test('a choice stays while it is on offer', async () => {
+  const { result, rerender } = await renderHook((ids: string[]) => useChoice(ids, 'b'), {
+    initialProps: ['a', 'b', 'c'],
+  })
+  const chosen = [result.current[0]]
+  await act(() => result.current[1]('c'))
+  for (const ids of [['c', 'b'], ['a', 'b'], ['a'], []]) {
+    await rerender(ids)
+    chosen.push(result.current[0])
+  }
+  expect(chosen).toEqual(['b', 'c', 'b', 'a', undefined])
+})
+
+test('a past search is reported like a typed one, and cancelling empties the query first', async () => {
+  const heard: string[] = []
+  await renderInApp(
+    <SearchableList
+      focused
+      onChangeText={query => heard.push(query)}
+      onCancel={() => heard.push('cancel')}
+      lastSearches={[1]}
+      lastResults={pick => <Text testID="past" onPress={() => pick({ name: 'EUR' })} />}
+      ListComponent={<Text>Results</Text>}
+      FilterComponent={<Text>Filter</Text>}
+    />,
+  )
+  await press('past')
+  await act(() => jest.advanceTimersByTime(1000))
+  expect(screen.getByText('Results')).toBeOnTheScreen()
+  await press('cancelSearch')
+  expect(screen.getByText('Filter')).toBeOnTheScreen()
+  expect(heard).toEqual(['EUR', '', 'cancel'])
+})
+
+test.each([
+  { name: 'a long drag', dx: 101, vx: 0, from: 5, to: 4 },
+  { name: 'a short flick', dx: -10, vx: -0.4, from: 2, to: 3 },
+  { name: 'a short drag', dx: -99, vx: -0.2, from: 2, to: 2 },
+  { name: 'past the last', dx: -200, vx: -1, from: 5, to: 5 },
+  { name: 'before the first', dx: 200, vx: 1, from: 0, to: 0 },
+])('a swipe between tabs: $name', ({ from, to, ...gesture }) => expect(swipeTarget(gesture, from, 5, 100)).toBe(to))

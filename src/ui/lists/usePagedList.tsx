@@ -1,0 +1,66 @@
+import { useMemo } from 'react'
+import type { RequestAction } from '@/api/requestAction'
+import type { MessageId } from '@/i18n/messages'
+import { type AppThunk, useAppDispatch } from '@/reducers/hooks'
+import type { LoadedPage, PagedList, PageRequest } from '@/reducers/pagedList'
+import { type Load, outcomeOf, useLoad } from '@/ui/screen/useLoad'
+import { denormalize } from '@/utils/normalize'
+import EmptyList from './EmptyList'
+import ListFailure from './ListFailure'
+
+export type PageRequestAction<Row> = RequestAction<LoadedPage<Row>> & { meta: { page: PageRequest } }
+
+type Options<Query, Row> = {
+  /** Where the reducer keeps the pages. */
+  list: PagedList<Row> | undefined
+  /** All that the list is asked for, as plain data: account, day, filter. Without it, nothing is asked. */
+  query: Query | undefined
+  getPage: (query: Query, page: PageRequest) => PageRequestAction<Row> | AppThunk<Promise<unknown>>
+  emptyId: MessageId
+}
+
+let loads = 0
+
+/**
+ * Loads the first page at each showing, at a pull and when the query changes, and the next one at the list's end.
+ * Rows and cursor are used under the query that they answer, and under no other.
+ */
+export function usePagedList<Query, Row>({ list, query, getPage, emptyId }: Options<Query, Row>) {
+  const dispatch = useAppDispatch()
+  const key = JSON.stringify(query ?? null)
+
+  function ask(page: Omit<PageRequest, 'key'>) {
+    if (query === undefined) return
+    const action = getPage(query, { ...page, key })
+    return typeof action === 'function' ? dispatch(action) : dispatch(action)
+  }
+
+  const first = useLoad(() => ask({ load: ++loads }), key)
+  const own = first.hasLoaded && list?.key === key ? list : undefined
+  // Another screen has filled the list with its rows meanwhile. Ours aren't none: they come again at the next showing.
+  const isTaken = first.status === 'loaded' && query !== undefined && !own
+  const load: Load = isTaken ? { ...first, status: 'waiting' } : first
+  const { entities, result } = own ?? {}
+  const rows = useMemo(() => (entities && result ? denormalize({ entities, result }) : []), [entities, result])
+
+  const inPlaceOfRows = {
+    data: undefined,
+    waiting: undefined,
+    empty: <EmptyList messageId={emptyId} />,
+    failed: <ListFailure messageId="load.failure.title" onRetry={load.reload} />,
+  }
+
+  return {
+    rows,
+    load,
+    /** To be spread over a scrollable or a selectable list. */
+    listProps: {
+      data: rows,
+      keyExtractor: (_: Row, index: number) => String(result?.[index]),
+      infiniteScroll: true,
+      onEndReached: () => (own?.offset ? ask({ load: own.load, offset: own.offset }) : undefined),
+      onRefresh: load.reload,
+      ListEmptyComponent: inPlaceOfRows[outcomeOf(load, rows.length === 0)],
+    },
+  }
+}

@@ -1,0 +1,60 @@
+import { useEffect, useRef, useState } from 'react'
+import { useIsFocused } from '@/navigation/hooks'
+import { alertFailure } from '@/reducers/alertFailure'
+import { useAppDispatch } from '@/reducers/hooks'
+import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
+
+export type Load = {
+  /** Of the latest try. */
+  status: 'waiting' | 'loaded' | 'failed'
+  /** A try for the present key has succeeded. */
+  hasLoaded: boolean
+  /** Ends with the request, and never rejects. */
+  reload: () => Promise<void>
+}
+
+/**
+ * Runs `request` each time the screen comes into view, and when `key`, which says what is asked for, changes.
+ * A failure after a success is told in an alert, since what is on show is then out of date.
+ */
+export function useLoad(request: () => Promise<unknown> | undefined, key?: string): Load {
+  const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
+  const fresh = { key, status: 'waiting', hasLoaded: false } as const
+  const [state, setState] = useState<Omit<Load, 'reload'> & { key?: string }>(fresh)
+  if (state.key !== key) setState(fresh)
+  const tries = useRef(0)
+  const isShown = useRef(false)
+
+  const reload = useSteadyCallback(async () => {
+    const own = ++tries.current
+    const report = (change: Partial<Load>) =>
+      own === tries.current && setState(now => (now.key === key ? { ...now, ...change } : now))
+    report({ status: 'waiting' })
+    try {
+      await request()
+      report({ status: 'loaded', hasLoaded: true })
+    } catch (failure) {
+      report({ status: 'failed' })
+      if (state.hasLoaded && own === tries.current && isShown.current) dispatch(alertFailure(failure))
+    }
+  })
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another key asks for another load
+  useEffect(() => {
+    if (!isFocused) return
+    isShown.current = true
+    reload()
+    return () => {
+      isShown.current = false
+    }
+  }, [isFocused, key, reload])
+
+  return { status: state.status, hasLoaded: state.hasLoaded, reload }
+}
+
+/** What to draw. Only a load that has succeeded can say that there is nothing. */
+export function outcomeOf({ status, hasLoaded }: Load, isEmpty: boolean) {
+  if (hasLoaded && !isEmpty) return 'data'
+  return status === 'loaded' ? 'empty' : status
+}
