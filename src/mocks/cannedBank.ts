@@ -11,17 +11,24 @@ export type SentRequest = {
   authorization?: string
 }
 
-/** By route: a reply's body, one of the failures below, or a function of the request that gives or promises either. */
+/** By route: a reply's body, one of the outcomes below, or a function of the request that gives or promises either. */
 export type Replies = Record<string, object | ((request: SentRequest) => unknown)>
 
-class Refusal {
+class Reply {
   constructor(
-    readonly body: unknown,
+    readonly data: unknown,
     readonly status: number,
   ) {}
 }
 
-export const errorResponse = (body: unknown, status = 400) => new Refusal(body, status)
+export const successResponse =
+  (body: unknown, status = 200) =>
+  () =>
+    Promise.resolve(new Reply(body, status))
+export const errorResponse =
+  (body: unknown, status = 400) =>
+  () =>
+    Promise.reject(new Reply(body, status))
 export const noConnection = new AxiosError(OFFLINE_MESSAGE, 'ERR_NETWORK')
 export const timeOut = new AxiosError('timeout of 30000ms exceeded', TIMEOUT_CODE)
 
@@ -31,6 +38,12 @@ let bank = { replies: {} as Replies, sent: [] as SentRequest[] }
 export function cannedBank(replies: Replies) {
   bank = { replies, sent: [] }
   return bank.sent
+}
+
+async function answer(canned: unknown, request: SentRequest): Promise<Reply> {
+  if (typeof canned === 'function') return answer(await canned(request), request)
+  if (canned instanceof AxiosError) throw canned
+  return canned instanceof Reply ? canned : new Reply(canned, 200)
 }
 
 // The HTTP client takes its adapter from these defaults when the first request makes it.
@@ -44,10 +57,10 @@ axios.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
   }
   bank.sent.push(request)
 
-  const canned = bank.replies[request.route] ?? errorResponse({}, 404)
-  const reply = typeof canned === 'function' ? await canned(request) : canned
-  const response = { data: reply, status: 200, statusText: '', headers: {}, config }
-  if (reply instanceof AxiosError) throw reply
-  if (!(reply instanceof Refusal)) return response
-  throw new AxiosError('Refused', undefined, config, undefined, { ...response, data: reply.body, status: reply.status })
+  const respond = (reply: Reply) => ({ ...reply, statusText: '', headers: {}, config })
+  try {
+    return respond(await answer(bank.replies[request.route] ?? errorResponse({}, 404), request))
+  } catch (failure) {
+    throw failure instanceof Reply ? new AxiosError('Refused', undefined, config, undefined, respond(failure)) : failure
+  }
 }

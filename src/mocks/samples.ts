@@ -5,12 +5,26 @@ import type { Profile } from '@/reducers/profiles/types'
 import type { SystemSpecs } from '@/reducers/system'
 import { BASE_URL } from './cannedBank'
 
-export const systemSpecsFixtures: SystemSpecs = {
-  biometrics: { available: false },
+export const biometricsSamples = {
+  unavailable: { available: false },
+  available: { available: true, type: 'Fingerprint' },
+} satisfies Record<string, SystemSpecs['biometrics']>
+
+export const systemSpecsFixtures: SystemSpecs & { environment: string } = {
+  environment: 'development',
+  biometrics: biometricsSamples.unavailable,
   config: {
     api: { baseUrl: BASE_URL, timeout: 30_000, params: { channel: 'INT', coreVersion: '9994' } },
     paginationLimit: 20,
+    creditPaginationLimit: 2,
     searchHistoryLimit: 5,
+    scheduledPaymentLimit: { amount: 3, unit: 'month' },
+    exchangeRate: {
+      types: [
+        { name: 'foreign', type: 'C' },
+        { name: 'notes', type: 'N' },
+      ],
+    },
     bank: { name: 'Quelmo' },
   },
 }

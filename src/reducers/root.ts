@@ -81,5 +81,8 @@ const slices = {
 
 export type RootState = StateFromReducersMapObject<typeof slices> & { nav: RootBranch }
 
+export type SliceReducers = { [Name in keyof typeof slices]: Reducer<RootState[Name]> }
+
 /** The navigation's reducer is handed in, because it follows from the screens, which rest on this row. */
-export const createReducers = ({ nav }: { nav: Reducer<RootBranch> }) => combineReducers({ ...slices, nav })
+export const createReducers = (given: { nav: Reducer<RootBranch> } & Partial<SliceReducers>) =>
+  combineReducers({ ...slices, ...given })

@@ -25,7 +25,7 @@ type Login = AppThunk<Promise<void>>
 
 const fault = (message: string) => Object.assign(new Error(message), { code: GENERIC_ERROR })
 
-function normalizeLogin(reply: LoginReply | null): LoginPayload {
+export function normalizeLogin(reply: LoginReply | null): LoginPayload {
   // A proxy's page comes with 200 as well.
   if (!reply?.token || !reply.username) throw fault('The login reply opens no session')
   const { username } = reply

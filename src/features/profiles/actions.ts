@@ -42,7 +42,7 @@ export const deleteProfileImage = (): RequestAction => ({
   request: { url: 'users/settings/photo', method: 'DELETE' },
 })
 
-function normalizeWelcome({ accounts, ...greeting }: WelcomeReply) {
+export function normalizeWelcome({ accounts, ...greeting }: WelcomeReply) {
   const { entities, result } = normalizeAccounts(accounts ?? [])
   return { entities, result: { ...greeting, accounts: result } }
 }
