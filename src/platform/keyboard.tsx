@@ -1,4 +1,4 @@
-import { type ComponentProps, useEffect, useLayoutEffect, useRef } from 'react'
+import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react'
 import { Keyboard, type ScrollViewProps, StyleSheet, View } from 'react-native'
 import {
   KeyboardAwareScrollView as AwareScrollView,
@@ -9,15 +9,19 @@ import {
 } from 'react-native-keyboard-controller'
 import { type KeyboardTracker, useTrackedKeyboard } from './KeyboardProvider'
 
+export type Scrollable = { scrollTo: (place: { y: number }) => void }
+
 export type KeyboardAwareScrollViewProps = ScrollViewProps & {
+  ref?: Ref<Scrollable>
   /** The room kept between the focused field and the keyboard. */
   bottomOffset: number
 }
 
 /** Keeps the focused field above the keyboard, and returns to the top when the keyboard closes. */
-export function KeyboardAwareScrollView(props: KeyboardAwareScrollViewProps) {
+export function KeyboardAwareScrollView({ ref, ...props }: KeyboardAwareScrollViewProps) {
   const scrollView = useRef<KeyboardAwareScrollViewRef>(null)
   const keyboard = useTrackedKeyboard(Tracker)
+  useImperativeHandle(ref, () => ({ scrollTo: place => scrollView.current?.scrollTo(place) }), [])
 
   useEffect(() => {
     const subscription = Keyboard.addListener('keyboardDidHide', () => scrollView.current?.scrollTo({ x: 0, y: 0 }))

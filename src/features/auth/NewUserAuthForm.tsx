@@ -35,7 +35,7 @@ function DNewUserAuthForm({ savedUsernames, error, footer, values, isSubmitting,
     <ScrollView>
       <View style={styles.form}>
         <Section style={styles.fields}>
-          <InputField name="username" testID="username" label={intl.formatMessage({ id: 'app.username' })} />
+          <InputField name="username" label={intl.formatMessage({ id: 'app.username' })} />
           <PasswordField emptiedByError error={error} />
           <Switch
             testID="anonymous"

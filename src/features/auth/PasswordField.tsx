@@ -45,17 +45,17 @@ export function PasswordField({ error, emptiedByError }: Props) {
   return (
     <InputField
       name="password"
-      testID="password"
+      secureTextEntry
+      submitOnDone
       label={intl.formatMessage({ id: 'app.password' })}
       hasErrorLink={error.hasDetails}
       onErrorPress={error.showDetails}
-      onValueChange={(text: string) => text && error.reset()}
+      onValueChange={text => text && error.reset()}
       inputProps={{
         visibilityToggle: true,
         getInputRef: instance => {
           input.current = instance
         },
-        textInputProps: { secureTextEntry: true, value: values.password },
       }}
     />
   )

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { useIntl } from 'react-intl'
-import { type TextInputProps, View } from 'react-native'
+import { View } from 'react-native'
 import type { SecretRule } from '@/api/records/configuration'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -31,7 +31,6 @@ export function DExpireCredentials({
   inputSettings: { type, length },
   errorMessage,
   resetErrors,
-  values,
   isSubmitting,
   handleSubmit,
   resetForm,
@@ -44,12 +43,8 @@ export function DExpireCredentials({
     setStatus({ repeatNewVal: errorMessage })
   }, [errorMessage, resetForm, setStatus])
 
-  const field = (name: keyof Values, textInputProps?: TextInputProps) => ({
-    name,
-    inputProps: { textInputProps: { value: values[name], secureTextEntry: true, ...textInputProps } },
-    onValueChange: (text: string) => text && errorMessage && resetErrors(),
-  })
-  const byTheRule = { keyboardType: getKeyboardType(type), maxLength: length.max }
+  const secret = { secureTextEntry: true, onValueChange: (text: string) => text && errorMessage && resetErrors() }
+  const byTheRule = { ...secret, keyboardType: getKeyboardType(type), maxLength: length.max }
 
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -62,13 +57,14 @@ export function DExpireCredentials({
         </Text>
       </View>
       <FormSection style={styles.field}>
-        <InputField testID="oldValue" label={intl.formatMessage({ id: `app.${mode}.old` })} {...field('oldVal')} />
+        <InputField name="oldVal" testID="oldValue" label={intl.formatMessage({ id: `app.${mode}.old` })} {...secret} />
       </FormSection>
       <FormSection style={styles.field}>
         <InputField
+          name="newVal"
           testID="newValue"
           label={intl.formatMessage({ id: `app.${mode}.new` })}
-          {...field('newVal', byTheRule)}
+          {...byTheRule}
         />
         <Text type="caption" color="dark-light-solid" numberOfLines={0} style={styles.hint}>
           {intl.formatMessage(
@@ -79,9 +75,11 @@ export function DExpireCredentials({
       </FormSection>
       <FormSection>
         <InputField
+          name="repeatNewVal"
           testID="repeatNewValue"
+          submitOnDone
           label={intl.formatMessage({ id: `app.${mode}.repeat` })}
-          {...field('repeatNewVal', byTheRule)}
+          {...byTheRule}
         />
       </FormSection>
       <FormSection style={styles.footer}>

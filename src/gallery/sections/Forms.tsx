@@ -26,16 +26,16 @@ const Login = withForm<object, Values>({
     await askTheBank()
     setStatus({ password: `That is not the password of ${username}` })
   },
-})(({ handleSubmit, isSubmitting, setStatus }: FormProps<Values>) => (
+})(({ handleSubmit, isSubmitting }: FormProps<Values>) => (
   <ScrollView onSubmit={handleSubmit} disableSubmit={isSubmitting} buttonLabel="Continue" style={{ flexBasis: 'auto' }}>
     <FormSection style={{ paddingHorizontal: 24 }}>
-      <InputField name="username" testID="username" label="Username" resettable />
+      <InputField name="username" label="Username" resettable />
       <InputField
         name="password"
-        testID="password"
         label="Password"
-        onValueChange={() => setStatus({})}
-        inputProps={{ visibilityToggle: true, textInputProps: { secureTextEntry: true } }}
+        secureTextEntry
+        submitOnDone
+        inputProps={{ visibilityToggle: true }}
       />
     </FormSection>
   </ScrollView>

@@ -33,7 +33,7 @@ function createFieldOrder(submit: () => void) {
 
 const FieldOrder = createContext<ReturnType<typeof createFieldOrder> | undefined>(undefined)
 
-/** Enter leads from each text field below to the next one, and from the last to `onSubmit`. */
+/** Enter leads from each text field below to the next one. It calls `onSubmit` only in a field that asks for it. */
 export function EnterKey({ onSubmit, children }: { onSubmit?: () => void; children: ReactNode }) {
   const submit = useSteadyCallback(() => onSubmit?.())
   const [order] = useState(() => createFieldOrder(submit))
@@ -42,14 +42,21 @@ export function EnterKey({ onSubmit, children }: { onSubmit?: () => void; childr
 
 const neverChanges = () => () => {}
 
-export function useEnterKey(input: RefObject<TextInputInstance | null>, editable: boolean): TextInputProps {
+export const useEnterSubmit = () => use(FieldOrder)?.submit
+
+export function useEnterKey(
+  input: RefObject<TextInputInstance | null>,
+  editable: boolean,
+  submits = false,
+): TextInputProps {
   const order = use(FieldOrder)
   const next = useSyncExternalStore(order?.subscribe ?? neverChanges, () => order?.after(input.current))
 
   useEffect(() => (editable && input.current ? order?.join(input.current) : undefined), [order, input, editable])
 
   if (!order || !editable) return {}
+  if (submits) return { returnKeyType: 'done', onSubmitEditing: order.submit }
   return next
     ? { returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => next.focus() }
-    : { returnKeyType: 'done', onSubmitEditing: order.submit }
+    : { returnKeyType: 'done' }
 }

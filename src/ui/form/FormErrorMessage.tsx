@@ -1,4 +1,4 @@
-import { type ComponentProps, useEffect } from 'react'
+import { type ComponentProps, use, useEffect } from 'react'
 import { AccessibilityInfo, type StyleProp, View, type ViewStyle } from 'react-native'
 import { legible } from '@/theme/legible'
 import { useTheme } from '@/theme/Provider'
@@ -7,6 +7,7 @@ import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
+import { ShownErrors } from './formContexts'
 
 type Props = {
   errorMessage?: string
@@ -19,6 +20,7 @@ type Props = {
 
 export default function FormErrorMessage({ errorMessage, hasLink, onErrorPress, textProps, style }: Props) {
   const theme = useTheme()
+  const enlist = use(ShownErrors)
 
   // Phones read it out on request; browsers because of the role.
   useEffect(() => {
@@ -36,7 +38,7 @@ export default function FormErrorMessage({ errorMessage, hasLink, onErrorPress, 
   )
 
   return (
-    <View role="alert" style={style}>
+    <View ref={enlist} role="alert" style={style}>
       {hasLink ? (
         <Button type="link" testID="errorLink" onPress={() => onErrorPress?.()} style={styles.link}>
           <View style={styles.row}>

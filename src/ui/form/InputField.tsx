@@ -16,4 +16,7 @@ export function DInputField({ type, theme: _, ...props }: Themed<Props>) {
 }
 DInputField.displayName = 'InputField'
 
-export default withField(inject(DInputField))
+/** The text field in the edition's look. */
+export const EditionTextField = inject(DInputField)
+
+export default withField(EditionTextField)

@@ -4,9 +4,11 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Button from '@/ui/buttons/Button'
 import { EnterKey } from './EnterKey'
+import { ShownErrors } from './formContexts'
+import { useErrorInSight } from './useErrorInSight'
 
 type Props = ScrollViewProps & {
-  /** Adds the submit button. Enter in the last text field does what that button does. */
+  /** Adds the submit button. The return key of a field with `submitOnDone` does what that button does. */
   onSubmit?: () => void
   buttonLabel?: string
   disableSubmit?: boolean
@@ -14,7 +16,7 @@ type Props = ScrollViewProps & {
   extraScrollHeight?: number
 }
 
-/** The page of a form. */
+/** The page of a form. After a submission it brings the first error into sight. */
 export default function ScrollView({
   children,
   onSubmit,
@@ -25,8 +27,10 @@ export default function ScrollView({
   contentContainerStyle,
   ...props
 }: Props) {
+  const { page, content, enlist } = useErrorInSight()
   return (
     <KeyboardAwareScrollView
+      ref={page}
       keyboardShouldPersistTaps="handled"
       bounces={false}
       bottomOffset={extraScrollHeight}
@@ -34,8 +38,10 @@ export default function ScrollView({
       contentContainerStyle={[styles.grow, contentContainerStyle]}
       {...props}
     >
-      <View style={styles.grow}>
-        {onSubmit ? <EnterKey onSubmit={disableSubmit ? undefined : onSubmit}>{children}</EnterKey> : children}
+      <View ref={content} collapsable={false} style={styles.grow}>
+        <ShownErrors value={enlist}>
+          {onSubmit ? <EnterKey onSubmit={disableSubmit ? undefined : onSubmit}>{children}</EnterKey> : children}
+        </ShownErrors>
       </View>
       {onSubmit && (
         <View style={styles.footer}>

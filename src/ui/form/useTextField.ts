@@ -1,10 +1,13 @@
 import { useEffect, useRef, useState } from 'react'
-import type { StyleProp, TextInputInstance, ViewStyle } from 'react-native'
+import type { StyleProp, TextInputInstance, TextInputProps, ViewStyle } from 'react-native'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import { useEnterKey } from './EnterKey'
 import type { InputProps } from './Input'
 
-export type CommonFieldProps = {
+export type CommonFieldProps = Pick<
+  TextInputProps,
+  'value' | 'maxLength' | 'keyboardType' | 'secureTextEntry' | 'autoFocus' | 'multiline' | 'placeholder'
+> & {
   testID: string
   label?: string
   /** Shown in place of the note. */
@@ -14,9 +17,11 @@ export type CommonFieldProps = {
   resettable?: boolean
   iconLeft?: string
   iconRight?: string
+  /** The return key submits the form. Without this it only leads to the next field, or closes the keyboard. */
+  submitOnDone?: boolean
   /** For the kit's `Input`; they beat the text field's own. */
   inputProps?: Partial<InputProps>
-  /** Told every typed text, and every `value` that the screen sets. */
+  /** Told every typed text, and every `value` that the screen sets through `inputProps`. */
   onValueChange?: (text: string) => void
   hasErrorLink?: boolean
   onErrorPress?: () => void
@@ -36,22 +41,31 @@ export function useTextField({
   inputProps = {},
   onValueChange,
   reportsEmptiedValue,
+  submitOnDone,
+  value: held,
+  ...field
 }: Options) {
+  const { maxLength, keyboardType, secureTextEntry, autoFocus, placeholder } = field
   const { textInputProps = {}, getInputRef } = inputProps
-  const { value, defaultValue, multiline } = textInputProps
+  const { value: given, defaultValue, multiline = field.multiline } = textInputProps
+  const value = given ?? held
   const input = useRef<TextInputInstance>(null)
-  const enterKey = useEnterKey(input, !disabled && textInputProps.editable !== false)
+  const enterKey = useEnterKey(input, !disabled && textInputProps.editable !== false, submitOnDone)
   const [focused, setFocused] = useState(false)
   const [typed, setTyped] = useState(Boolean(defaultValue))
 
   // A typed text that comes back as `value` is no news.
-  const known = useRef(value ?? '')
-  const takeValue = useSteadyCallback((text: string) => {
-    if (text === known.current) return
+  const known = useRef(given ?? '')
+  const takeValue = useSteadyCallback((text: string = held ?? '') => {
+    if (text === (held ?? known.current)) return
     known.current = text
-    if (text || reportsEmptiedValue) onValueChange?.(text)
+    // Whoever holds the value must hear of everything that is shown in its place.
+    if (text || reportsEmptiedValue || held !== undefined) onValueChange?.(text)
   })
-  useEffect(() => takeValue(value ?? ''), [value, takeValue])
+  const mayBeNews = given === undefined || given !== held
+  useEffect(() => {
+    if (mayBeNews) takeValue(given)
+  }, [given, mayBeNews, takeValue])
 
   // Once the screen has set a value, taking it away means empty, not "whatever the input still holds".
   const [controlled, setControlled] = useState(false)
@@ -70,7 +84,8 @@ export function useTextField({
       'aria-label': label,
       accessibilityHint: error || note,
       ...{ 'aria-invalid': Boolean(error) },
-      ...(!multiline && enterKey),
+      ...{ maxLength, keyboardType, secureTextEntry, autoFocus, multiline, placeholder },
+      ...(multiline ? submitOnDone && { ...enterKey, submitBehavior: 'blurAndSubmit', blurOnSubmit: true } : enterKey),
       ...textInputProps,
       value: controlled ? (value ?? '') : value,
       onChangeText(text) {

@@ -1,50 +1,55 @@
-import { type FormikContextType, getIn, useFormikContext } from 'formik'
+import { getIn } from 'formik'
 import { type ComponentType, memo, useEffect, useState } from 'react'
 import { sameStyle } from '@/theme/styleValues'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
+import { useEntry } from './useEntry'
 
 type FieldProps<Value> = {
   name: string
+  /** The name, unless given. */
+  testID?: string
+  /** Shown in place of the form's value, and written into the form. */
+  value?: Value
   validate?: (value: Value) => string | undefined
   /** Called after the form's value was set. */
   onValueChange?: (value: Value) => void
 }
 
+export type BoundProps<Props, Value = string> = Omit<Props, keyof FieldProps<Value>> & FieldProps<Value>
+
 type Bindable<Value> = { error?: string; onValueChange?: (value: Value) => void }
 
 /**
- * Binds a widget to the entry `name` of the form around it. What the widget shows still comes from the caller.
+ * Binds a widget to the entry `name` of the form around it: the widget gets `value`, `error` and `onValueChange`.
  * The binding hears every change of the form, but its widget is drawn again only when its own props differ in value.
  */
-export function withField<Props extends Bindable<Value>, Value = string>(Widget: ComponentType<Props>) {
-  const SteadyWidget = memo((props: Props) => <Widget {...props} />, sameStyle)
+export function withField<Props extends Bindable<Value>, Value = string>(
+  Widget: ComponentType<Props>,
+): ComponentType<BoundProps<Props, Value>>
+export function withField(Widget: ComponentType<Bindable<unknown>>) {
+  const SteadyWidget = memo((props: Bindable<unknown>) => <Widget {...props} />, sameStyle)
 
-  return function Field(props: Props & FieldProps<Value>) {
-    const { name, validate, onValueChange } = props
-    const form = useFormikContext()
-    const { registerField, unregisterField, setFieldValue } = form
+  return function Field({ name, testID = name, value: given, validate, onValueChange, ...props }: FieldProps<unknown>) {
+    const { value, error, setValue, isHidden } = useEntry(name, validate)
 
+    // What is seen is what is sent.
+    const differs = given !== undefined && !sameStyle(given, value)
     useEffect(() => {
-      registerField(name, { validate })
-      return () => unregisterField(name)
-    }, [name, validate, registerField, unregisterField])
+      if (differs) setValue(given)
+    }, [differs, given, setValue])
 
     const widgetProps = useSteadyHandlers({
       ...props,
-      name: undefined,
-      validate: undefined,
-      error: errorOf(form, name),
-      onValueChange(value: Value): void {
-        setFieldValue(name, value)
-        onValueChange?.(value)
+      testID,
+      value: given === undefined ? value : given,
+      error,
+      onValueChange(next: unknown) {
+        setValue(next)
+        onValueChange?.(next)
       },
     })
-    return <SteadyWidget {...widgetProps} />
+    return isHidden ? null : <SteadyWidget {...widgetProps} />
   }
-}
-
-function errorOf({ status, errors, touched, isSubmitting }: FormikContextType<unknown>, name: string): string {
-  return getIn(status, name) || ((isSubmitting || getIn(touched, name)) && getIn(errors, name)) || ''
 }
 
 const isHandler = (name: string) => /^on[A-Z]/.test(name) || name === 'getInputRef'

@@ -11,7 +11,8 @@ import { type FormProps, withForm } from './withForm'
 type Values = Record<string, string>
 type View = (form: FormProps<Values>) => ReactNode
 
-const twoFields: View = () => ['user', 'password'].map(name => <InputField key={name} name={name} testID={name} />)
+const twoFields: View = () =>
+  ['user', 'password'].map(name => <InputField key={name} name={name} submitOnDone={name === 'password'} />)
 
 async function showForm(View = twoFields, answer: () => unknown = () => {}) {
   const sent: Values[] = []
@@ -108,14 +109,14 @@ test('a submission includes the value set just before it, runs once, and frees t
   expect(sent).toHaveLength(2)
 })
 
-test('Enter leads on to the next editable field, and from the last does no more than the submit button would', async () => {
+test('Enter leads on to the next editable field, and where it submits does no more than the submit button would', async () => {
   const { sent } = await showForm(({ handleSubmit }) => {
     const [accepted, setAccepted] = useState(false)
     return (
       <ScrollView onSubmit={handleSubmit} disableSubmit={!accepted}>
         <InputField name="user" testID="user" />
         <InputField name="fixed" testID="fixed" disabled />
-        <InputField name="password" testID="password" />
+        <InputField name="password" submitOnDone />
         <Button testID="accept" onPress={() => setAccepted(true)} />
       </ScrollView>
     )
@@ -130,4 +131,27 @@ test('Enter leads on to the next editable field, and from the last does no more 
   await fireEvent.press(screen.getByTestId('accept'))
   await pressEnter('password')
   expect(sent).toHaveLength(1)
+})
+
+test('Enter in the last field sends nothing unless that field asks for it', async () => {
+  const { sent } = await showForm(({ handleSubmit }) => (
+    <ScrollView onSubmit={handleSubmit}>
+      <InputField name="user" />
+    </ScrollView>
+  ))
+  await type('user', 'ana')
+  await pressEnter('user')
+  expect(sent).toEqual([])
+})
+
+test.each([
+  { name: "the form's value", given: {}, shown: 'ana' },
+  { name: "the caller's value", given: { value: 'rui' }, shown: 'rui' },
+  { name: "the text input's value", given: { inputProps: { textInputProps: { value: 'eva' } } }, shown: 'eva' },
+])('a field shows $name, and that is what is sent', async ({ given, shown }) => {
+  const { sent, form } = await showForm(() => <InputField name="user" {...given} />)
+  await act(async () => form().setFieldValue('user', 'ana'))
+  expect(screen.getByTestId('user')).toHaveDisplayValue(shown)
+  await act(async () => form().handleSubmit())
+  expect(sent).toEqual([{ user: shown, password: '' }])
 })

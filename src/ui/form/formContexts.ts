@@ -1,0 +1,19 @@
+import { createContext, type RefCallback } from 'react'
+import type { ViewInstance } from 'react-native'
+
+/** Of the form around. Unlike Formik's context, it stays as it is while the customer types. */
+export const Submission = createContext({
+  submit: () => {},
+  isSubmitting: false,
+  /** How many attempts have come to their end, valid or not. */
+  ended: 0,
+})
+
+/** The names of the form's entries that stand in a closed section, and so are not validated. */
+export const HiddenEntries = createContext<Set<string> | undefined>(undefined)
+
+/** The optional section around a field, with the names of its fields. */
+export const Section = createContext<{ isOpen: boolean; names: Set<string> } | undefined>(undefined)
+
+/** Makes an error line known to the page around it. */
+export const ShownErrors = createContext<RefCallback<ViewInstance> | undefined>(undefined)
