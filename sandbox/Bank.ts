@@ -21,6 +21,8 @@ export type Disturbance = {
   refuse?: ApiError & { status?: number }
   /** Cuts the connection and does nothing. */
   drop?: boolean
+  /** Does what was asked, and cuts the connection in place of the reply. */
+  dropReply?: boolean
 }
 
 type Standing = Disturbance & { path: string; restored: PromiseWithResolvers<void> }

@@ -165,4 +165,8 @@ test('a path can be made to refuse, to drop the connection and to wait', async t
   bank.restore()
   await held
   assert.equal(bank.customer('ana').showPreLoginBalance, true)
+
+  bank.disturb(path, { times: 1, dropReply: true })
+  await assert.rejects(ask('PUT', path, { showPreLoginBalance: false }))
+  assert.equal(bank.customer('ana').showPreLoginBalance, false)
 })

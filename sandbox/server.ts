@@ -104,7 +104,8 @@ export async function serve(bank: Bank, options: Options = {}) {
     }
 
     if (area === 'remote-config') return send(response, { status: 200, body: remoteConfig(bank.state, url.origin) })
-    return send(response, await answer(bank.state, received, sendSms))
+    const reply = await answer(bank.state, received, sendSms)
+    return disturbance?.dropReply ? drop(response) : send(response, reply)
   }
 
   const server = createServer((request, response) => {

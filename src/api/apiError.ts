@@ -7,6 +7,8 @@ export const SERVER_CLOSED_ERROR = 2430
 export const TIMEOUT_CODE = 'ECONNABORTED'
 /** The client's own code for a request whose customer has logged out before the reply. */
 export const SESSION_ENDED_CODE = 'SESSION_ENDED'
+/** The client's own code for an order that was not sent, because its twin is under way. */
+export const UNDER_WAY_CODE = 'UNDER_WAY'
 export const OFFLINE_MESSAGE = 'Network Error'
 
 export type ApiError = {
@@ -18,8 +20,10 @@ export type ApiError = {
   details?: unknown
   /** Set by the error stage, which replaces the transport's message with a text for the customer. */
   offline?: true
-  /** Set by the error stage on a money order that timed out: the bank may have carried it out. */
+  /** Of an order: no reply says what became of it, and the bank may have carried it out. */
   unknownOutcome?: true
+  /** Of an order: it left while the phone was online, and then the connection dropped. */
+  mayHaveArrived?: true
 }
 
 /** The payload of a rejection: the reply's whole body, so that what stands beside `error` is kept. */

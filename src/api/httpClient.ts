@@ -1,6 +1,6 @@
 import axios, { type AxiosInstance, isAxiosError } from 'axios'
 import { isRecord } from '@/utils/isRecord'
-import { CONFIRMATION_ERROR_CODE, type Failure, GENERIC_ERROR, SERVER_CLOSED_ERROR } from './apiError'
+import { CONFIRMATION_ERROR_CODE, type Failure, GENERIC_ERROR, SERVER_CLOSED_ERROR, TIMEOUT_CODE } from './apiError'
 import type { PlainRequest, RequestAction } from './requestAction'
 
 export type Connection = { baseUrl?: string; timeout?: number; token: string | null }
@@ -8,12 +8,30 @@ export type Connection = { baseUrl?: string; timeout?: number; token: string | n
 const MOCK_DELAY = 300
 const DEFAULT_TIMEOUT = 30_000
 
+/** Stands for a body that is not JSON: the page of a proxy or of a network's login, and not the bank's word. */
+const page = Symbol('page')
+
+function parseBody(data: unknown) {
+  if (typeof data !== 'string' || !data.trim()) return data
+  try {
+    return JSON.parse(data)
+  } catch {
+    return page
+  }
+}
+
 let instance: AxiosInstance | undefined
 
 /** The one client of the process, made from the first usable configuration and kept. */
 function connect({ baseUrl, timeout = DEFAULT_TIMEOUT, token }: Connection) {
   if (!instance && !baseUrl) throw new Error('The configuration names no base URL')
-  instance ??= axios.create({ baseURL: baseUrl, timeout })
+  instance ??= axios.create({
+    baseURL: baseUrl,
+    // The bank reads a list as its bare name, repeated.
+    paramsSerializer: { indexes: null },
+    transformResponse: parseBody,
+    timeout,
+  })
   instance.defaults.headers.common = token ? { Authorization: token } : {}
   return instance
 }
@@ -36,7 +54,7 @@ async function replyBody({ request, ...action }: RequestAction, connection: Conn
   return (await run(client, String(client.defaults.baseURL).replace(/\/v1\/?$/, ''))).data
 }
 
-function toFailure(cause: unknown, onError = (body: Failure) => body): Failure {
+function toFailure(cause: unknown, onRefusal = (body: Failure) => body): Failure {
   if (!isAxiosError(cause) || !cause.response) {
     const { code, message } = isRecord(cause) ? cause : { code: undefined, message: cause }
     const known = typeof code === 'string' || typeof code === 'number'
@@ -47,17 +65,50 @@ function toFailure(cause: unknown, onError = (body: Failure) => body): Failure {
   const body = isRecord(data) ? data : {}
   const error = isRecord(body.error) ? body.error : {}
   const isServerFault = status >= 500 && error.code !== CONFIRMATION_ERROR_CODE && error.code !== SERVER_CLOSED_ERROR
-  return isServerFault ? { error: { ...error, code: GENERIC_ERROR } } : onError({ ...body, error })
+  return isServerFault ? { error: { ...error, code: GENERIC_ERROR } } : onRefusal({ ...body, error })
+}
+
+/** No reply came in time, or a gateway answered for the bank. */
+function isUnanswered(cause: unknown) {
+  if (!isAxiosError(cause)) return false
+  if (!cause.response) return cause.code === TIMEOUT_CODE
+  const { status, data } = cause.response
+  return status >= 500 && !(isRecord(data) && isRecord(data.error))
+}
+
+type Options = {
+  /** A failure that doesn't say what the bank did is then marked `unknownOutcome`. */
+  isOrder: boolean
+  /** Hears of a transform that threw. */
+  onFault(fault: unknown): void
 }
 
 /** Sends an action's request. Resolves to the transformed reply; rejects with a `Failure`, whatever went wrong. */
-export async function send(action: RequestAction, connection: Connection) {
+export async function send(action: RequestAction, connection: Connection, { isOrder, onFault }: Options) {
   const own: Partial<PlainRequest> = 'url' in action.request ? action.request : {}
   const { onSuccess = own.onSuccess, onError = own.onError } = action
+  const inconclusive = (failure: Failure): Failure =>
+    isOrder ? { error: { ...failure.error, unknownOutcome: true } } : failure
+
+  function onRefusal(refusal: Failure) {
+    try {
+      return onError?.(refusal) ?? refusal
+    } catch (fault) {
+      onFault(fault)
+      return refusal
+    }
+  }
+
+  const body = await replyBody(action, connection).catch(cause => {
+    const failure = toFailure(cause, onRefusal)
+    throw isUnanswered(cause) ? inconclusive(failure) : failure
+  })
+  if (body === page) throw inconclusive({ error: { code: GENERIC_ERROR } })
   try {
-    const body = await replyBody(action, connection)
-    return onSuccess ? onSuccess(body) : body
-  } catch (cause) {
-    throw toFailure(cause, onError)
+    return onSuccess ? await onSuccess(body) : body
+  } catch (fault) {
+    // Throwing is also how a transform turns a reply down, which for an order it must never do.
+    if (isOrder) onFault(fault)
+    throw inconclusive(toFailure(fault))
   }
 }

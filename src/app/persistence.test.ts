@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { loginOutcome, systemSpecsFixtures } from '@/mocks/samples'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
+import { EDIT_PROFILE_DETAILS, GET_PROFILE_DETAILS } from '@/reducers/profiles/types'
 import { setSystemSpecs } from '@/reducers/system'
 import type { Migrations } from './persistence'
 import { storeFactory } from './storeFactory'
@@ -32,6 +33,15 @@ test('a restart brings back the saved users and the configuration, and nothing o
   expect(session.token).toBeNull()
   expect(JSON.stringify(profiles)).not.toContain('secret-token')
   expect(await AsyncStorage.getItem('root')).not.toMatch(/ana|416e6120/i)
+})
+
+test("neither the customer's details nor the outcome of changing them are written", async () => {
+  const store = await start()
+  store.dispatch({ type: GET_PROFILE_DETAILS.FULFILLED, payload: { email: 'ana@example.com' } })
+  store.dispatch({ type: EDIT_PROFILE_DETAILS.REJECTED, payload: { error: { code: 2302 } }, meta: {} })
+  expect(store.getState().profiles).toMatchObject({ details: { email: 'ana@example.com' }, status: { error: {} } })
+  const { details, status } = (await start()).getState().profiles
+  expect([details, status]).toEqual([{}, {}])
 })
 
 test('a customer who chose not to be saved is never written, even if the process is killed', async () => {

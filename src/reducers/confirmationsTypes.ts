@@ -1,6 +1,7 @@
-import type { ApiError } from '@/api/apiError'
+import { type ApiError, CONFIRMATION_INPUT_ERROR, isOffline } from '@/api/apiError'
 import { asyncActionType } from '@/api/asyncActionType'
 import type { ConfirmationRequest } from '@/api/records/confirmation'
+import type { OperationLink } from '@/api/requestAction'
 import type { Destination, FromChain, RouteDescriptor } from '@/navigation/routes'
 import type { Status } from '@/utils/constants'
 import { isRecord } from '@/utils/isRecord'
@@ -17,14 +18,30 @@ export type SummaryParams<Reply = unknown> = FromChain<
 >
 
 /** What a status route gets beside its descriptor's parameters. A failure brings nothing of the reply. */
-export type StatusParams<Reply = unknown> = FromChain<Partial<Reply> & { status: Status; error?: ApiError }>
+export type StatusParams<Reply = unknown> = FromChain<
+  Partial<Reply> & { status: Status; error?: ApiError; report?: OperationLink }
+>
+
+/** What the chain and the status header keep among the parameters of a status route. */
+export type OrderEnd = {
+  /** The order was carried out, is pending, or may have been either: its form must not be reached again. */
+  isOrderFinished?: boolean
+  /** What the phone's back button does then. */
+  onWayOut?: () => void
+}
 
 export type ParkedConfirmation = ConfirmationRequest & {
   confirm: {
     /** The request that the outcome belongs to: its base type and the reply that asked. */
     pendingAction: { type: string; payload: unknown }
     nextRoute?: Destination
+    /** Shown again when the bank asks once more. */
+    summary?: Destination
   }
+  /** Counts how often the bank has asked about this order. */
+  round: number
+  /** An earlier answer got no reply, so the order may have been carried out. */
+  mayHaveArrived?: boolean
   /** True while the selector is closed. */
   pending?: boolean
   /** Why the last answer failed. */
@@ -33,3 +50,17 @@ export type ParkedConfirmation = ConfirmationRequest & {
 
 export const asksForConfirmation = (payload: unknown): payload is { confirmation: ConfirmationRequest } =>
   isRecord(payload) && isRecord(payload.confirmation)
+
+/** The meta of an order, or the parked confirmation that an answer carries. */
+export type OrderMeta = TransactionRoutes & {
+  transactional?: boolean
+  plainOrder?: boolean
+} & Partial<ParkedConfirmation>
+
+/** Whether the action with this meta is an order, the answer to an order's confirmation, or a report on either. */
+export const isOrderMeta = (meta: unknown): meta is OrderMeta =>
+  isRecord(meta) &&
+  Boolean(meta.transactional || meta.plainOrder || (isRecord(meta.confirm) && meta.confirm.pendingAction))
+
+/** After any other failure the confirmation is over. */
+export const mayAnswerAgain = (error: ApiError) => error.code === CONFIRMATION_INPUT_ERROR || isOffline(error)

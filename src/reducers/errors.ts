@@ -46,7 +46,8 @@ export const errorsReducer = createReducer(initialState, builder => {
     .addCase(resetAuthError, state => ({ ...state, authentication: {} }))
     .addCase(resetErrors, () => initialState)
     .addCase(setConfirmationPending, (state, { payload }) => {
-      state.confirmation = { ...state.confirmation, ...payload, pending: true, error: undefined }
+      const { mayHaveArrived } = payload
+      state.confirmation = { ...state.confirmation, ...payload, mayHaveArrived, pending: true, error: undefined }
     })
     .addCase(readPendingConfirmationErrors, ({ confirmation }, { payload }) => {
       if (!('confirm' in confirmation)) return
@@ -55,6 +56,8 @@ export const errorsReducer = createReducer(initialState, builder => {
     })
     .addCase(SUBMIT_CONFIRMATION.REJECTED, ({ confirmation }, { payload }: Rejected) => {
       confirmation.error = payload.error
+      const { mayHaveArrived, unknownOutcome } = payload.error
+      if ('confirm' in confirmation && (mayHaveArrived || unknownOutcome)) confirmation.mayHaveArrived = true
     })
     .addCase(resetConfirmationsErrors, ({ confirmation }) => {
       confirmation.error = undefined

@@ -2,7 +2,7 @@ import { createAction, type UnknownAction } from '@reduxjs/toolkit'
 import { SEND_LOG } from '@/api/logActions'
 import { KEEP_ALIVE } from './authTypes'
 
-/** Stands for the outcome of a request whose session has ended meanwhile. The payload is the request's base type. */
+/** Stands for an outcome that came after its session, or that a reducer choked on. The payload is the base type. */
 export const abandonRequest = createAction<string>('ABANDON_REQUEST')
 
 const unnoticed = [KEEP_ALIVE.DEFAULT, SEND_LOG.DEFAULT]

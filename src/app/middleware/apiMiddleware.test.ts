@@ -1,9 +1,11 @@
+import axios from 'axios'
 import { AccountsApiFp } from '@/api/groups/accounts'
+import { fetch } from '@/api/httpClient'
 import type { RequestAction } from '@/api/requestAction'
 import { logout } from '@/features/auth/logout'
-import { errorResponse, timeOut } from '@/mocks/cannedBank'
+import { BASE_URL, errorResponse, timeOut } from '@/mocks/cannedBank'
 import { mockStore } from '@/mocks/mockStore'
-import { loggedIn } from '@/mocks/samples'
+import { loggedIn, loginOutcome } from '@/mocks/samples'
 import { getReport } from '@/reducers/reports'
 
 const ask: RequestAction = { type: 'ASK', request: { url: 'things', method: 'GET' }, meta: { mine: true } }
@@ -50,6 +52,7 @@ test.each([
   { name: "a proxy's page too", reply: errorResponse('<html>', 502), failure: { error: { code: 999 } } },
   { name: 'a closed service is no fault', reply: errorResponse(body(2430), 503), failure: body(2430) },
   { name: 'nor is a wish for confirmation', reply: errorResponse(body(2335), 500), failure: body(2335) },
+  { name: 'a page under a 200 is no success', reply: () => '<html>', failure: { error: { code: 999 } } },
   {
     name: 'a time-out keeps its code',
     reply: timeOut,
@@ -86,4 +89,32 @@ test('a reply that comes after the logout reaches no reducer, and frees the load
   expect(store.getState().reports).toEqual({ report: '' })
   expect(store.getState().requests).not.toContain('GET_REPORT')
   expect(store.getState().errors.global).toEqual({})
+})
+
+test('nor does it reach the customer who has logged in since', async () => {
+  const { promise: reply, resolve } = Promise.withResolvers()
+  const { store } = mockStore({ state: loggedIn(), replies: { 'GET receipt': () => reply, 'POST logout': {} } })
+  const outcome = store.dispatch(getReport('receipt', 'GET'))
+  store.dispatch(logout())
+  store.dispatch(loginOutcome({ username: 'rui', token: 'Bearer of-rui' }, { anonymous: true }))
+  expect(store.getState().session.token).toBe('Bearer of-rui')
+  resolve({ report: 'of the last customer' })
+  await outcome.catch(() => {})
+  expect(store.getState().reports).toEqual({ report: '' })
+})
+
+test('a reply that a reducer chokes on is a logged failure, and frees the loader', async () => {
+  const { store, sent, actions } = mockStore({ state: loggedIn(), replies: { 'GET receipt': () => null } })
+  await expect(store.dispatch(getReport('receipt', 'GET'))).rejects.toThrow()
+  expect(store.getState().requests).toEqual([])
+  expect(actions).toContainEqual(expect.objectContaining({ type: 'GET_REPORT_REJECTED' }))
+  expect(sent.at(-1)?.body).toMatchObject({ level: 'error' })
+})
+
+test('a request has the configured time-out, and repeats the bare name of a list', async () => {
+  mockStore({ replies: { 'GET things': {} } })
+  const request = { url: 'things', method: 'GET', params: { types: ['a', 'b'] } } as const
+  const { config } = await fetch(request, { baseUrl: BASE_URL, token: null })
+  expect(config.timeout).toBe(30_000)
+  expect(axios.getUri(config)).toBe(`${BASE_URL}things?types=a&types=b`)
 })

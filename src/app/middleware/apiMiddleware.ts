@@ -1,10 +1,21 @@
-import { type Failure, SESSION_ENDED_CODE } from '@/api/apiError'
+import { type Failure, isOffline, SESSION_ENDED_CODE, UNDER_WAY_CODE } from '@/api/apiError'
 import { type Connection, send } from '@/api/httpClient'
 import { LOG_REQUEST } from '@/api/logActions'
 import type { RequestAction } from '@/api/requestAction'
+import { connectivity } from '@/platform/connectivity'
+import {
+  asksForConfirmation,
+  isOrderMeta,
+  mayAnswerAgain,
+  type OrderMeta,
+  SUBMIT_CONFIRMATION,
+} from '@/reducers/confirmationsTypes'
+import { getParkedConfirmation } from '@/reducers/errors'
 import type { AppMiddleware } from '@/reducers/hooks'
 import type { RootState } from '@/reducers/root'
+import { getStatus } from '@/utils/getStatus'
 import { isRecord } from '@/utils/isRecord'
+import { logFault } from './faultMiddleware'
 
 const isRequestAction = (action: unknown): action is RequestAction => isRecord(action) && Boolean(action.request)
 
@@ -13,12 +24,44 @@ export const getConnection = ({ system, session }: RootState): Connection => ({
   token: session.token,
 })
 
+/** An order that waits for its confirmation is not under way; once the answer has left, it is again. */
+const isUnderWay = (type: string, state: RootState) =>
+  state.requests.includes(type) ||
+  (state.requests.includes(SUBMIT_CONFIRMATION.DEFAULT) &&
+    getParkedConfirmation(state)?.confirm.pendingAction.type === type)
+
+/** Marks the failures of an order that don't mean "not carried out", beyond those that the reply itself shows. */
+function withDoubts(sendOrder: () => Promise<unknown>, { mayHaveArrived: wasAnswered }: OrderMeta) {
+  const leftOnline = connectivity.isConnected()
+  return sendOrder().then(
+    reply => {
+      const isRefusal = isRecord(reply) && getStatus(reply) === 'error' && !asksForConfirmation(reply)
+      if (wasAnswered && isRefusal) throw { error: { unknownOutcome: true } } satisfies Failure
+      return reply
+    },
+    (failure: Failure) => {
+      const { error } = failure
+      if (leftOnline && isOffline(error)) throw { ...failure, error: { ...error, mayHaveArrived: true } }
+      // The bank may refuse this answer just because it has carried out the order on the earlier one.
+      const isFinal = !mayAnswerAgain(error) && !asksForConfirmation(failure)
+      throw wasAnswered && isFinal ? { ...failure, error: { ...error, unknownOutcome: true } } : failure
+    },
+  )
+}
+
 /** Sends a request action's request, and hands the promise stage the pending outcome. */
 export const apiMiddleware: AppMiddleware = store => next => action => {
   if (!isRequestAction(action)) return next(action)
 
+  const order = isOrderMeta(action.meta) ? action.meta : undefined
+  if (order && isUnderWay(action.type, store.getState())) {
+    return Promise.reject({ error: { code: UNDER_WAY_CODE } } satisfies Failure)
+  }
+
   const connection = getConnection(store.getState())
-  const payload = send(action, connection).finally(() => {
+  const onFault = (fault: unknown) => store.dispatch(logFault(fault))
+  const start = () => send(action, connection, { isOrder: Boolean(order), onFault })
+  const payload = (order ? withDoubts(start, order) : start()).finally(() => {
     // A reply that comes after its customer has logged out must not reach the next one's screens or session.
     const { user, token } = store.getState().session
     const sessionEnded = connection.token && (!user || (token && token !== connection.token))

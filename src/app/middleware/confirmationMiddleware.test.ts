@@ -1,5 +1,8 @@
 import type { ConfirmationRequest } from '@/api/records/confirmation'
-import { confirmTransaction, transactional } from '@/features/confirmation/actions'
+import type { RequestAction } from '@/api/requestAction'
+import { logout } from '@/features/auth/logout'
+import { confirmTransaction, plainOrder, transactional } from '@/features/confirmation/actions'
+import { changePassword } from '@/features/setup/actions'
 import { messages } from '@/i18n/messages'
 import { errorResponse, noConnection, type Replies, timeOut } from '@/mocks/cannedBank'
 import { mockStore } from '@/mocks/mockStore'
@@ -9,6 +12,7 @@ import { getCurrentRoute } from '@/navigation/getCurrentRoute'
 import { connectivity } from '@/platform/connectivity'
 import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
 import { getParkedConfirmation } from '@/reducers/errors'
+import { GET_REPORT } from '@/reducers/reports'
 
 const screen = () => null
 const navigator = createStackNavigator({ SampleForm: { screen }, SampleSummary: { screen }, SampleStatus: { screen } })
@@ -21,10 +25,24 @@ const confirmation: ConfirmationRequest = {
 }
 const asking = errorResponse({ error: { code: 2335 }, confirmation, fee: 2 })
 
-async function order(replies: Replies, meta: TransactionRoutes = { status }) {
+const request = { url: 'transfers', method: 'POST' } as const
+const transfer = (meta: TransactionRoutes = { status }) => transactional({ type: 'TRANSFER', request, meta })
+const plain = plainOrder({ type: 'TRANSFER', request, meta: { status } })
+const page = () => '<html>Welcome to the hotel</html>'
+const refusal = errorResponse({ error: { code: 2302 } })
+const inTurn =
+  (...replies: unknown[]) =>
+  () =>
+    replies.shift()
+const unknown = { status: 'error', error: { message: messages.EN['error.unknownOutcome'], unknownOutcome: true } }
+
+function chokes(): never {
+  throw new TypeError('Not the reply expected')
+}
+
+async function order(replies: Replies, action: RequestAction = transfer()) {
   const { store, actions, sent } = mockStore({ state: loggedIn(), replies, navigator })
-  const transfer = transactional({ type: 'TRANSFER', request: { url: 'transfers', method: 'POST' }, meta })
-  await store.dispatch(transfer).catch(() => {})
+  await store.dispatch(action).catch(() => {})
   const parked = () => getParkedConfirmation(store.getState())
 
   async function answer() {
@@ -42,7 +60,7 @@ afterEach(() => jest.restoreAllMocks())
 test('an order that the bank asks about shows its summary, with the selector closed', async () => {
   const { route, parked } = await order(
     { 'POST transfers': asking },
-    { summary: { routeName: 'SampleSummary' }, status },
+    transfer({ summary: { routeName: 'SampleSummary' }, status }),
   )
   expect(route()).toMatchObject({ routeName: 'SampleSummary', params: { fee: 2, nextRoute: status } })
   expect(parked()).toMatchObject({ transactionId: 't1', pending: true })
@@ -61,7 +79,7 @@ test.each([
   expect(transfer.actions).toContainEqual(
     expect.objectContaining({ type: 'TRANSFER_FULFILLED', payload: { receipt: 'r1' } }),
   )
-  expect(transfer.route().params).toEqual({ kind: 'transfer', receipt: 'r1', status: 'success' })
+  expect(transfer.route().params).toEqual({ kind: 'transfer', receipt: 'r1', status: 'success', isOrderFinished: true })
   expect(transfer.parked()).toBeUndefined()
   expect(transfer.store.getState().requests).toEqual([])
 })
@@ -70,7 +88,7 @@ test.each([
   { name: 'a wrong answer may be given again', reply: errorResponse({ error: { code: 2346 } }), shown: undefined },
   { name: 'so may one that found no connection', reply: noConnection, shown: undefined },
   { name: 'a refusal is final', reply: errorResponse({ error: { code: 2302 } }), shown: 'error' },
-  { name: 'a server fault is no success', reply: errorResponse('', 500), shown: 'error' },
+  { name: 'a server fault is no success', reply: errorResponse({ error: {} }, 500), shown: 'error' },
   { name: 'nor is a wait for approval', reply: { pending: {} }, shown: 'pending' },
 ])('$name', async ({ reply, shown }) => {
   const { answer, route, parked } = await order({ 'POST transfers': asking, 'POST transfers/confirm': reply })
@@ -79,21 +97,131 @@ test.each([
   expect(Boolean(parked()?.error)).toBe(!shown)
 })
 
-test('an order or its confirmation that times out says that its outcome is unknown', async () => {
-  const direct = await order({ 'POST transfers': timeOut })
-  const confirmed = await order({ 'POST transfers': asking, 'POST transfers/confirm': timeOut })
+test.each([
+  { name: 'a time-out', reply: timeOut },
+  { name: 'a page under a 200', reply: page },
+  { name: "a gateway's page", reply: errorResponse('<html>', 502) },
+  { name: "a 5xx without the bank's error", reply: errorResponse({ message: 'Upstream' }, 504) },
+])('after $name the outcome of an order, a plain one or a confirmation is unknown', async ({ reply }) => {
+  const shown = ({ route, store }: Awaited<ReturnType<typeof order>>) => [
+    route().params,
+    store.getState().errors.global,
+  ]
+  const expected = [{ ...unknown, isOrderFinished: true }, {}]
+  expect(shown(await order({ 'POST transfers': reply }))).toMatchObject(expected)
+  expect(shown(await order({ 'POST transfers': reply }, plain))).toMatchObject(expected)
+  const confirmed = await order({ 'POST transfers': asking, 'POST transfers/confirm': reply })
   await confirmed.answer()
-  for (const { route } of [direct, confirmed]) {
-    expect(route().params?.error).toMatchObject({ message: messages.EN['error.unknownOutcome'], unknownOutcome: true })
-  }
+  expect(shown(confirmed)).toMatchObject(expected)
+  expect(confirmed.store.getState().errors.global).toEqual({})
+})
+
+test.each<{ name: string; reply: Replies[string]; action?: RequestAction; shown: string }>([
+  { name: 'an empty body', reply: () => '', shown: 'success' },
+  { name: 'a JSON text', reply: () => '"ok"', shown: 'success' },
+  { name: "a reply's own status", reply: { status: 'success', pending: {} }, shown: 'pending' },
+  { name: "the bank's own 500", reply: errorResponse({ error: { code: 1 } }, 500), shown: 'error' },
+  { name: 'a transform that throws', reply: {}, action: { ...transfer(), onSuccess: chokes }, shown: 'unknown' },
+  { name: 'an onError that throws', reply: refusal, action: { ...transfer(), onError: chokes }, shown: 'error' },
+  {
+    name: 'a reducer that throws',
+    reply: () => null,
+    action: { ...transfer(), type: GET_REPORT.DEFAULT },
+    shown: 'success',
+  },
+  { name: 'a plain order that is dropped', reply: noConnection, action: plain, shown: 'unknown' },
+  { name: 'a plain order that the bank asks about', reply: { confirmation }, action: plain, shown: 'error' },
+])('$name ends in $shown, and frees the loader', async ({ reply, action, shown }) => {
+  const { route, store } = await order({ 'POST transfers': reply }, action)
+  const { params } = route()
+  expect(params).toMatchObject(shown === 'unknown' ? unknown : { status: shown })
+  expect(params?.isOrderFinished).toBe(shown !== 'error')
+  expect(store.getState().requests).toEqual([])
+})
+
+test('a page in answer to a new password renews nothing, and the text names no movements', async () => {
+  const change = changePassword('old', 'new', { isExpiration: true })
+  const { actions, store } = await order({ 'PUT users/settings/password': page }, change)
+  expect(actions.map(({ type }) => type)).not.toContain('UPDATE_PASSWORD_FULFILLED')
+  expect(store.getState().errors.authentication.message).toBe(messages.EN['error.unknownChange'])
 })
 
 test.each([
-  { isConnected: true, alert: [messages.EN['offline.message']] },
+  { isConnected: true, alert: [messages.EN['offline.message'], messages.EN['error.mayHaveArrived']] },
   { isConnected: false, alert: undefined },
-])('an order without a connection stays on its form (the phone counts as connected: $isConnected)', async row => {
-  jest.spyOn(connectivity, 'isConnected').mockReturnValue(row.isConnected)
-  const { store, route } = await order({ 'POST transfers': noConnection })
+])('an order without a connection stays on its form (it left while online: $isConnected)', async row => {
+  const isConnected = jest.spyOn(connectivity, 'isConnected').mockReturnValue(row.isConnected)
+  const { store, route } = await order({
+    'POST transfers': () => {
+      isConnected.mockReturnValue(false)
+      return noConnection
+    },
+  })
   expect(route().routeName).toBe('SampleForm')
   expect(store.getState().errors.global.coreMessages).toEqual(row.alert)
+})
+
+test.each([
+  { name: 'a refusal reads as unknown', last: refusal, shown: unknown },
+  { name: 'so does one under a 200', last: { error: { code: 2302 } }, shown: unknown },
+  { name: 'a success is one', last: {}, shown: { status: 'success' } },
+])('after a dropped confirmation and a wrong answer, $name', async ({ last, shown }) => {
+  const answers = inTurn(noConnection, errorResponse({ error: { code: 2346 } }), last)
+  const { answer, route } = await order({ 'POST transfers': asking, 'POST transfers/confirm': answers })
+  for (let tries = 0; tries < 3; tries++) await answer()
+  expect(route().params).toMatchObject(shown)
+})
+
+test('the doubt of a dropped confirmation does not pass to the next order', async () => {
+  const { answer, route, store } = await order({
+    'POST transfers': asking,
+    'POST transfers/confirm': inTurn(noConnection, refusal),
+  })
+  await answer()
+  await store.dispatch(transfer()).catch(() => {})
+  await answer()
+  expect(route().params).toMatchObject({ status: 'error', isOrderFinished: false })
+})
+
+const again = { confirmation: { ...confirmation, transactionId: 't2' } }
+
+test.each([again, errorResponse({ error: { code: 2335 }, ...again })])(
+  'a confirmation that is answered with another is parked like the first (%#)',
+  async second => {
+    const replies = { 'POST transfers': asking, 'POST transfers/confirm': inTurn(second, {}) }
+    const { answer, parked, route } = await order(replies)
+    await answer()
+    expect(parked()).toMatchObject({ transactionId: 't2', pending: false, error: undefined })
+    expect(route().routeName).toBe('SampleForm')
+    await answer()
+    expect(route().params?.status).toBe('success')
+  },
+)
+
+test("a summary's own parameters win over the reply", async () => {
+  const summary = { routeName: 'SampleSummary', params: { fee: 1 } } as const
+  const { route } = await order({ 'POST transfers': asking }, transfer({ summary }))
+  expect(route().params?.fee).toBe(1)
+})
+
+test('an order is refused while it or its confirmation is under way, and not while it is parked', async () => {
+  const { store, sent, answer } = await order({ 'POST transfers': asking, 'POST transfers/confirm': {} })
+  const send = (action: RequestAction) => store.dispatch(action).catch(() => {})
+  await Promise.all([send(transfer()), send(transfer()), send(plain)])
+  await Promise.all([answer(), answer(), send(transfer())])
+  expect(sent.map(({ route }) => route)).toEqual(['POST transfers', 'POST transfers', 'POST transfers/confirm'])
+  expect(store.getState().requests).toEqual([])
+})
+
+test('a logout forgets the parked confirmation, and says of an order under way only that it is unknown', async () => {
+  const { store, parked, route } = await order({ 'POST transfers': inTurn(asking, { number: 7 }), 'POST logout': {} })
+  const outcome = store.dispatch(transfer())
+  store.dispatch(logout())
+  expect(parked()).toBeUndefined()
+  await outcome.catch(() => {})
+  expect(route().routeName).toBe('SampleForm')
+  expect(store.getState().errors.global).toEqual({
+    message: messages.EN['error.title'],
+    coreMessages: [messages.EN['error.unknownOutcome']],
+  })
 })

@@ -1,61 +1,81 @@
-import { CONFIRMATION_INPUT_ERROR, type Failure } from '@/api/apiError'
+import type { Failure } from '@/api/apiError'
+import type { ConfirmationRequest } from '@/api/records/confirmation'
 import { navigateTo } from '@/navigation/actions'
 import type { Destination } from '@/navigation/routes'
 import {
   asksForConfirmation,
+  isOrderMeta,
+  mayAnswerAgain,
+  type OrderMeta,
   type ParkedConfirmation,
   SUBMIT_CONFIRMATION,
-  type TransactionRoutes,
 } from '@/reducers/confirmationsTypes'
 import { readPendingConfirmationErrors, resetConfirmations, setConfirmationPending } from '@/reducers/errors'
 import type { AppDispatch, AppMiddleware } from '@/reducers/hooks'
 import { getStatus } from '@/utils/getStatus'
 import { isRecord } from '@/utils/isRecord'
 
-type TransactionResult = { type: string; payload?: unknown; meta: TransactionRoutes }
+type OrderResult = { type: string; payload?: unknown; meta: OrderMeta }
 type AnswerResult = { type: string; payload?: Partial<Failure>; meta: ParkedConfirmation }
 
 const OUTCOME = /_(FULFILLED|REJECTED)/
 
-const isTransactionResult = (action: unknown): action is TransactionResult =>
-  isRecord(action) && isRecord(action.meta) && action.meta.transactional === true && OUTCOME.test(String(action.type))
+const isOrderResult = (action: unknown): action is OrderResult =>
+  isRecord(action) && isOrderMeta(action.meta) && !action.meta.confirm && OUTCOME.test(String(action.type))
 
 const isAnswerResult = (action: unknown): action is AnswerResult =>
   isRecord(action) && (action.type === SUBMIT_CONFIRMATION.FULFILLED || action.type === SUBMIT_CONFIRMATION.REJECTED)
 
 function showStatus({ routeName, params }: Destination, payload: unknown) {
   const result = isRecord(payload) ? payload : {}
-  return navigateTo({ routeName, params: { ...params, ...result, status: getStatus(result) } })
+  // A plain order can't be confirmed, so one that the bank asks about has not been carried out.
+  const status = asksForConfirmation(payload) ? 'error' : getStatus(result)
+  const isOrderFinished = status !== 'error' || (isRecord(result.error) && Boolean(result.error.unknownOutcome))
+  return navigateTo({ routeName, params: { ...params, ...result, status, isOrderFinished } })
 }
 
-function routeTransaction({ type, payload, meta: { summary, status } }: TransactionResult, dispatch: AppDispatch) {
-  if (asksForConfirmation(payload)) {
-    const { confirmation } = payload
-    const pendingAction = { type: type.replace(OUTCOME, ''), payload }
-    dispatch(setConfirmationPending({ ...confirmation, confirm: { ...confirmation.confirm, pendingAction } }))
-    if (summary) dispatch(navigateTo({ ...summary, params: { ...payload, ...summary.params, nextRoute: status } }))
-    else dispatch(readPendingConfirmationErrors({ nextRoute: status }))
+type Asking = { type: string; round: number; summary?: Destination; nextRoute?: Destination }
+
+function park(payload: { confirmation: ConfirmationRequest }, asking: Asking, dispatch: AppDispatch) {
+  const { type, round, summary, nextRoute } = asking
+  const confirm = { ...payload.confirmation.confirm, pendingAction: { type, payload }, summary }
+  dispatch(setConfirmationPending({ ...payload.confirmation, confirm, round }))
+  if (summary) dispatch(navigateTo({ ...summary, params: { ...payload, ...summary.params, nextRoute } }))
+  else dispatch(readPendingConfirmationErrors({ nextRoute }))
+}
+
+function routeOrder({ type, payload, meta: { transactional, summary, status } }: OrderResult, dispatch: AppDispatch) {
+  if (transactional && asksForConfirmation(payload)) {
+    park(payload, { type: type.replace(OUTCOME, ''), round: 1, summary, nextRoute: status }, dispatch)
   } else if (status) {
     dispatch(showStatus(status, payload))
   }
 }
 
-function routeAnswer(action: AnswerResult, dispatch: AppDispatch) {
-  const { pendingAction, nextRoute } = action.meta.confirm
-  // The request that asked gets the outcome as if it had come in answer to itself.
-  dispatch({ ...action, type: action.type.replace(SUBMIT_CONFIRMATION.DEFAULT, pendingAction.type) })
+/** Leads an order through its summary and its confirmation to its status. */
+export const confirmationMiddleware: AppMiddleware =
+  ({ dispatch }) =>
+  next =>
+  action => {
+    if (isOrderResult(action)) routeOrder(action, dispatch)
+    if (!isAnswerResult(action)) return next(action)
 
-  const error = action.type === SUBMIT_CONFIRMATION.REJECTED ? action.payload?.error : undefined
-  const mayAnswerAgain = error?.code === CONFIRMATION_INPUT_ERROR || error?.offline
-  if (nextRoute && !mayAnswerAgain) {
-    dispatch(resetConfirmations())
-    dispatch(showStatus(nextRoute, action.payload))
+    const { type, payload, meta } = action
+    const { pendingAction, summary, nextRoute } = meta.confirm
+    // The request that asked gets the outcome as if it had come in answer to itself.
+    dispatch({ ...action, type: type.replace(SUBMIT_CONFIRMATION.DEFAULT, pendingAction.type) })
+
+    if (asksForConfirmation(payload)) {
+      // First, for the outcome of an answer closes whatever is parked.
+      const result = next(action)
+      park(payload, { type: pendingAction.type, round: meta.round + 1, summary, nextRoute }, dispatch)
+      return result
+    }
+
+    const error = type === SUBMIT_CONFIRMATION.REJECTED ? payload?.error : undefined
+    if (nextRoute && !(error && mayAnswerAgain(error))) {
+      dispatch(resetConfirmations())
+      dispatch(showStatus(nextRoute, payload))
+    }
+    return next(action)
   }
-}
-
-/** Leads a transaction through its summary and its confirmation to its status. */
-export const confirmationMiddleware: AppMiddleware = store => next => action => {
-  if (isTransactionResult(action)) routeTransaction(action, store.dispatch)
-  else if (isAnswerResult(action)) routeAnswer(action, store.dispatch)
-  return next(action)
-}

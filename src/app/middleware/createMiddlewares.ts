@@ -3,6 +3,8 @@ import type { AppMiddleware } from '@/reducers/hooks'
 import { apiMiddleware } from './apiMiddleware'
 import { confirmationMiddleware } from './confirmationMiddleware'
 import { errorMiddleware } from './errorMiddleware'
+import { faultMiddleware } from './faultMiddleware'
+import { finishedOrderMiddleware } from './finishedOrderMiddleware'
 import { loggerMiddleware } from './loggerMiddleware'
 import { navigationGuardMiddleware } from './navigationGuardMiddleware'
 import { setupMiddleware } from './setupMiddleware'
@@ -16,9 +18,11 @@ export const createMiddlewares = (): AppMiddleware[] => [
   thunkMiddleware,
   apiMiddleware,
   promiseMiddleware,
+  faultMiddleware,
   errorMiddleware,
   setupMiddleware,
   confirmationMiddleware,
+  finishedOrderMiddleware,
   navigationGuardMiddleware,
   loggerMiddleware,
 ]

@@ -5,7 +5,6 @@ import {
   isOffline,
   SERVER_CLOSED_ERROR,
   SESSION_ENDED_CODE,
-  TIMEOUT_CODE,
   UNAUTHORIZED_CODE,
   UNAUTHORIZED_ERROR,
 } from '@/api/apiError'
@@ -23,15 +22,15 @@ import {
 } from '@/reducers/authSetupTypes'
 import { AUTH_BY_FINGERPRINT, AUTH_BY_PASSWORD, AUTH_BY_PIN, LOGOUT } from '@/reducers/authTypes'
 import { GET_BANK_CONFIG } from '@/reducers/bank'
-import type { ParkedConfirmation } from '@/reducers/confirmationsTypes'
+import { isOrderMeta, type OrderMeta } from '@/reducers/confirmationsTypes'
 import { raiseGlobalError, sessionTimedOut, updateOfflineStatus } from '@/reducers/errors'
 import type { AppMiddleware } from '@/reducers/hooks'
 import { EDIT_PROFILE_DETAILS, WELCOME_PROFILE } from '@/reducers/profiles/types'
 import { abandonRequest } from '@/reducers/requests'
+import type { RootState } from '@/reducers/root'
 import { isRecord } from '@/utils/isRecord'
 
-/** The meta of a transactional request, or the parked confirmation that a submitted answer carries. */
-type Rejection = Rejected<{ transactional?: boolean; confirm?: ParkedConfirmation['confirm'] } | undefined>
+type Rejection = Rejected<OrderMeta | undefined>
 type Messages = Record<string, string>
 
 const isRejection = (action: unknown): action is Rejection =>
@@ -69,16 +68,20 @@ const settingsChanges = [
   EDIT_PROFILE_DETAILS,
 ].map(family => family.DEFAULT)
 
-/** The bank may have carried out an order whose reply never came. */
-function hasUnknownOutcome({ type, payload, meta }: Rejection) {
-  const order = meta?.transactional ? baseType(type) : meta?.confirm?.pendingAction.type
-  return payload.error.code === TIMEOUT_CODE && order !== undefined && !settingsChanges.includes(order)
+/** Tells the customer to check before repeating the order, and where, if it would show among their movements. */
+function unknownOutcomeText({ type, meta }: Rejection, messages: Messages, isCustomer: boolean) {
+  const order = meta?.confirm?.pendingAction.type ?? baseType(type)
+  const hasMovements = isCustomer && !settingsChanges.includes(order)
+  return messages[hasMovements ? 'error.unknownOutcome' : 'error.unknownChange'] ?? ''
 }
 
-function localise(action: Rejection, messages: Messages): ApiError {
+function localise(action: Rejection, state: RootState): ApiError {
+  const { messages } = state.locales
   const { error } = action.payload
-  if (hasUnknownOutcome(action)) {
-    return { ...error, message: messages['error.unknownOutcome'], coreMessages: [], unknownOutcome: true }
+  // A plain order has no form to stay on: its status says what a dropped connection means.
+  if (error.unknownOutcome || (error.mayHaveArrived && action.meta?.plainOrder)) {
+    const message = unknownOutcomeText(action, messages, Boolean(state.session.user))
+    return { ...error, message, coreMessages: [], unknownOutcome: true }
   }
   const offline = isOffline(error)
   const text = errorText(error, messages, action.type)
@@ -86,6 +89,7 @@ function localise(action: Rejection, messages: Messages): ApiError {
   const texts = isGlobal(action)
     ? { message: messages['error.title'], coreMessages: text ? [text] : list }
     : { message: text || messages[GENERIC_ERROR], coreMessages: list }
+  if (error.mayHaveArrived) texts.coreMessages.push(messages['error.mayHaveArrived'] ?? '')
   return { ...error, ...texts, ...(offline && { offline }) }
 }
 
@@ -97,25 +101,33 @@ const textsOf = ({ code, message = '', coreMessages = [] }: ApiError, messages: 
 export const errorMiddleware: AppMiddleware = store => next => action => {
   if (!isRejection(action)) return next(action)
   const { type, payload, meta } = action
-  if (payload.error.code === SESSION_ENDED_CODE) return next(abandonRequest(baseType(type)))
+  const state = store.getState()
+  const { messages } = state.locales
+  const alert = (...coreMessages: string[]) =>
+    store.dispatch(raiseGlobalError({ message: messages['error.title'], coreMessages }))
 
-  const { messages } = store.getState().locales
-  const error = localise(action, messages)
+  if (payload.error.code === SESSION_ENDED_CODE) {
+    // Somebody else may be reading by now, so nothing of the order or of its reply is told.
+    if (isOrderMeta(meta)) alert(unknownOutcomeText(action, messages, true))
+    return next(abandonRequest(baseType(type)))
+  }
+
+  const error = localise(action, state)
+  const hasStatus = isOrderMeta(meta) && Boolean(meta.status)
   const localised = { ...action, payload: { ...payload, error } }
 
   if (error.code === CONFIRMATION_ERROR_CODE) return next(localised)
 
   if (error.offline) {
     store.dispatch(updateOfflineStatus({ showAlert: true }))
+    const text = messages['offline.message'] ?? ''
     if (!meta?.transactional) {
-      if (connectivity.isConnected()) noteUntold(payload, [messages['offline.message'] ?? ''])
+      if (connectivity.isConnected() && !hasStatus) noteUntold(payload, [text])
       return next(localised)
     }
-    // It won't reach its status screen. Unless the offline dialog is open, nothing else would tell the customer.
-    if (connectivity.isConnected()) {
-      const { 'error.title': message, 'offline.message': text = '' } = messages
-      store.dispatch(raiseGlobalError({ ...error, message, coreMessages: [text] }))
-    }
+    // It won't reach its status screen, and the offline dialog, if it is open, doesn't speak of the order.
+    if (error.mayHaveArrived) alert(text, messages['error.mayHaveArrived'] ?? '')
+    else if (connectivity.isConnected()) alert(text)
     return next({ ...localised, meta: { ...meta, transactional: false } })
   }
 
@@ -123,7 +135,10 @@ export const errorMiddleware: AppMiddleware = store => next => action => {
 
   // The body's own status: the HTTP status of the reply says nothing about the session.
   if (payload.status === UNAUTHORIZED_ERROR || error.code === UNAUTHORIZED_CODE) store.dispatch(sessionTimedOut(error))
-  else if (isGlobal(action)) store.dispatch(raiseGlobalError(error))
-  else if (!meta?.transactional) noteUntold(payload, textsOf(error, messages))
+  else if (error.unknownOutcome) {
+    // The selector shows the failure of an answer.
+    if (!hasStatus && !meta?.confirm) alert(error.message ?? '')
+  } else if (isGlobal(action)) store.dispatch(raiseGlobalError(error))
+  else if (!meta?.transactional && !hasStatus) noteUntold(payload, textsOf(error, messages))
   return next(localised)
 }

@@ -4,9 +4,10 @@ import type { ParkedConfirmation } from '@/reducers/confirmationsTypes'
 import { getParkedConfirmation, raiseGlobalError, resetConfirmations } from '@/reducers/errors'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import Loader from '@/ui/layers/Loader'
+import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import { lazy } from '@/utils/lazy'
 
-const ConfirmationsSelector = lazy(() => import('./ConfirmationsSelector'), { Loading, Failed: NotLoaded })
+const ConfirmationsSelector = lazy(() => import('./ConfirmationsSelector'), { Loading, Failed: GivenUp })
 
 /** While the selector loads, the operation that asked must not be sent again. */
 function Loading({ confirmation }: { confirmation: ParkedConfirmation }) {
@@ -14,7 +15,7 @@ function Loading({ confirmation }: { confirmation: ParkedConfirmation }) {
 }
 
 /** Gives the transaction up and says so. */
-function NotLoaded() {
+function GivenUp() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
 
@@ -32,5 +33,10 @@ export function DConfirmationSelectorContainer() {
   const confirmation = useAppSelector(getParkedConfirmation)
   if (!confirmation) return null
 
-  return <ConfirmationsSelector key={confirmation.transactionId} confirmation={confirmation} />
+  return (
+    // No screen stands around the selector: its crash would take the whole application with it.
+    <ErrorBoundary key={`${confirmation.transactionId}/${confirmation.round}`} fallback={<GivenUp />}>
+      <ConfirmationsSelector confirmation={confirmation} />
+    </ErrorBoundary>
+  )
 }

@@ -1,6 +1,7 @@
 import { ConfirmationApiFp } from '@/api/groups/confirmation'
 import type { ConfirmationAnswer } from '@/api/records/confirmation'
 import type { RequestAction } from '@/api/requestAction'
+import type { RouteDescriptor } from '@/navigation/routes'
 import type { Params } from '@/navigation/types'
 import {
   type ParkedConfirmation,
@@ -15,6 +16,17 @@ export const transactional = <Value>(
 ): RequestAction<Value> => ({
   ...action,
   meta: { ...action.meta, transactional: true },
+})
+
+/**
+ * Marks an order that a summary sends and that the bank doesn't confirm. Like a transaction it goes out once, and
+ * leads to the `status` of its meta with whatever outcome, an unknown one included.
+ */
+export const plainOrder = <Value>(
+  action: RequestAction<Value> & { meta: { status: RouteDescriptor } & Params },
+): RequestAction<Value> => ({
+  ...action,
+  meta: { ...action.meta, plainOrder: true },
 })
 
 export const confirmTransaction = (confirmation: ParkedConfirmation, answer: ConfirmationAnswer): RequestAction => ({

@@ -6,6 +6,14 @@ export const failures = {
     PT: 'Não foi possível confirmar o resultado desta operação. Consulte os seus movimentos antes de a repetir.',
     EN: 'The result of this operation is not known. Please check your movements before repeating it.',
   },
+  'error.unknownChange': {
+    PT: 'Não foi possível confirmar o resultado desta operação. Verifique se foi efetuada antes de a repetir.',
+    EN: 'The result of this operation is not known. Please check whether it took effect before repeating it.',
+  },
+  'error.mayHaveArrived': {
+    PT: 'O seu pedido pode ter chegado ao banco. Verifique se foi efetuado antes de o repetir.',
+    EN: 'Your order may have reached the bank. Please check whether it was carried out before repeating it.',
+  },
   'error.document': { PT: 'Não foi possível abrir o documento.', EN: 'The document could not be opened.' },
   'error.link': { PT: 'Não foi possível abrir este endereço.', EN: 'This address could not be opened.' },
 

@@ -2,6 +2,11 @@ import type { Translations } from '../translations'
 
 export const transaction = {
   'transaction.pending.link': { PT: 'Pendentes', EN: 'Pending' },
+  'transaction.resend.title': { PT: 'Este pedido já não está ativo', EN: 'This order is no longer open' },
+  'transaction.resend.message': {
+    PT: 'Para o confirmar, volte atrás e envie-o de novo.',
+    EN: 'To confirm it, go back and send it again.',
+  },
   'transaction.status.details.title': { PT: 'Avisos', EN: 'Warnings' },
   'transaction.status.error': { PT: 'não foi efetuada', EN: 'was not successful' },
   'transaction.status.pending': { PT: 'está pendente', EN: 'is pending' },

@@ -13,10 +13,15 @@ import Text from '@/ui/base/Text'
 import IconButton from '@/ui/buttons/IconButton'
 import Header from './Header'
 
+type Props = {
+  children: ReactNode
+  /** For what is not a route: drawn in place of the notice and its way back. */
+  fallback?: ReactNode
+}
 type State = { failure?: string }
 
 /** Replaces a route that fails while it is drawn or loaded, header and all, for as long as the route lives. */
-export default class ErrorBoundary extends Component<{ children: ReactNode }, State> {
+export default class ErrorBoundary extends Component<Props, State> {
   state: State = {}
 
   static getDerivedStateFromError = (error: unknown): State => ({
@@ -25,16 +30,21 @@ export default class ErrorBoundary extends Component<{ children: ReactNode }, St
 
   render() {
     const { failure } = this.state
-    return failure === undefined ? this.props.children : <ErrorBoundaryBody failure={failure} />
+    const { children, fallback = <ErrorBoundaryBody /> } = this.props
+    return failure === undefined ? children : <Logged failure={failure}>{fallback}</Logged>
   }
 }
 
-function DErrorBoundaryBody({ failure, style }: Themed<{ failure: string }, typeof styles>) {
-  const intl = useIntl()
+function Logged({ failure, children }: { failure: string; children: ReactNode }) {
   const dispatch = useAppDispatch()
+  useEffect(() => void dispatch(sendLogError(failure)), [dispatch, failure])
+  return children
+}
+
+function DErrorBoundaryBody({ style }: Themed<object, typeof styles>) {
+  const intl = useIntl()
   const { goBack } = useNavigation()
 
-  useEffect(() => void dispatch(sendLogError(failure)), [dispatch, failure])
   useRouteEvent('didFocus', () => statusBar.setStyle('dark-content'))
 
   return (
