@@ -15,6 +15,7 @@ export const sections: Record<string, ComponentType> = {
   controls: lazy(() => import('./sections/Controls')),
   modals: lazy(() => import('./sections/Modals')),
   feedback: lazy(() => import('./sections/Feedback')),
+  orders: lazy(() => import('./sections/Orders')),
   status: lazy(() => import('./sections/Status')),
   cards: lazy(() => import('./sections/Cards')),
   pills: lazy(() => import('./sections/Pills')),

@@ -38,6 +38,7 @@ export default function Status() {
         <StatusResult status="pending" message="Transferência" />
         <StatusDetails
           status="pending"
+          collapsible
           details={{
             sections: rows,
             header: ({ label }) => <Text type="callout">{label}</Text>,

@@ -11,21 +11,24 @@ import type { Status } from '@/utils/constants'
 
 export type DetailRow = { label: string; value: ReactNode }
 
-type Props<Section> = {
-  status: Status
-  /** The warnings of an error, the rows of a result, or sections that open. */
-  details?: readonly (string | DetailRow)[] | AccordionProps<Section>
-  style?: StyleProp<ViewStyle>
-}
+type Props<Section> = { status: Status; style?: StyleProp<ViewStyle> } & (
+  | {
+      collapsible?: false
+      /** The warnings of an error, or the rows of a result. */
+      details?: readonly (string | DetailRow)[]
+    }
+  | { collapsible: true; details: AccordionProps<Section> }
+)
 
-export default function StatusDetails<Section>({ status, details = [], style }: Props<Section>) {
-  if ('sections' in details) {
+export default function StatusDetails<Section>(props: Props<Section>) {
+  if (props.collapsible) {
     return (
-      <ScrollView bounces={false} style={[styles.shrinks, style]}>
-        <Accordion {...details} />
+      <ScrollView bounces={false} style={[styles.shrinks, props.style]}>
+        <Accordion {...props.details} />
       </ScrollView>
     )
   }
+  const { status, details = [], style } = props
   const warnings = details.filter(detail => typeof detail === 'string')
   if (status === 'error' && warnings.length > 0) return <Warnings texts={warnings} style={style} />
   return <Rows rows={details.filter(detail => typeof detail !== 'string')} style={style} />

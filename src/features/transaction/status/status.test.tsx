@@ -66,7 +66,7 @@ test('sections start closed, and open independently', async () => {
     header: (name: string) => <Text>{name}</Text>,
     content: (name: string) => <Text>{`inside ${name}`}</Text>,
   }
-  await renderInApp(<StatusDetails status="success" details={details} />)
+  await renderInApp(<StatusDetails status="success" collapsible details={details} />)
   expect(screen.queryByText(/inside/)).toBeNull()
   for (const name of ['a', 'b', 'c', 'b']) await fireEvent.press(screen.getByRole('button', { name }))
   expect(screen.getAllByText(/inside/).map(text => text.children[0])).toEqual(['inside a', 'inside c'])

@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react'
+import type { ApiError } from '@/api/apiError'
+import { navigateTo } from '@/navigation/actions'
+import { useAnyParams, useNavigation } from '@/navigation/hooks'
+import type { RouteDescriptor } from '@/navigation/routes'
+import type { StatusParams } from '@/reducers/confirmationsTypes'
+import type { AccordionProps } from '@/ui/lists/Accordion'
+import type { Status } from '@/utils/constants'
+import ReceiptButton, { type Receipt } from './status/ReceiptButton'
+import StatusActionBar from './status/StatusActionBar'
+import StatusDetails, { type DetailRow } from './status/StatusDetails'
+import StatusHeader from './status/StatusHeader'
+import StatusResult from './status/StatusResult'
+import StatusWrapper from './status/StatusWrapper'
+
+type Props<Section> = {
+  /** Names the operation: the result adds how it ended. */
+  message: string
+  /** In place of the result's two lines, unless the outcome is unknown. */
+  messageComponent?: ReactNode
+  /** In place of the route's, where the reply's entries say more than the reply: all of a batch may have failed. */
+  resultStatus?: Status
+  /** Rows, of which those without a value are left out, or sections that open. A failure shows its warnings instead. */
+  details?: readonly DetailRow[] | AccordionProps<Section>
+  /** Leaves the flow so that it starts empty the next time, as a `reset` of its stack does. */
+  wayOut: { title: string; onPress: () => void; position?: 'left' | 'right' }
+  /** A second way, at the right: out of the flow, and then on to this route. */
+  onward?: { title: string; to: RouteDescriptor }
+  /** Offers the document behind the reply's `report` link. */
+  receipt?: Receipt
+  /** Further buttons beside the receipt's. */
+  actions?: ReactNode
+  /** Stands below the details. */
+  children?: ReactNode
+}
+
+/** Without a code, the message is that of a fault in our own code, and not for the customer. */
+function warningsOf({ code, message, coreMessages, unknownOutcome }: ApiError = {}) {
+  if (coreMessages?.length) return coreMessages
+  return code !== undefined && message && !unknownOutcome ? [message] : []
+}
+
+const hasValue = ({ value }: DetailRow) => value === 0 || Boolean(value)
+
+/** How an order ended, as its route's parameters tell it. A failure shows no details, receipt or actions. */
+export default function StatusScreen<Section>(props: Props<Section>) {
+  const { message, messageComponent, resultStatus, details = [], wayOut, onward, receipt, actions, children } = props
+  const { status = 'error', error, report } = useAnyParams<StatusParams>()
+  const { dispatch } = useNavigation()
+  const hasFailed = status === 'error'
+
+  function goOnward() {
+    wayOut.onPress()
+    if (onward) dispatch(navigateTo(onward.to))
+  }
+
+  const ways =
+    wayOut.position === 'right'
+      ? { titleRight: wayOut.title, actionRight: wayOut.onPress }
+      : { titleLeft: wayOut.title, actionLeft: wayOut.onPress, titleRight: onward?.title, actionRight: goOnward }
+
+  return (
+    <>
+      <StatusHeader status={status} {...ways} />
+      <StatusWrapper
+        result={<StatusResult status={resultStatus ?? status} message={message} messageComponent={messageComponent} />}
+        details={
+          hasFailed ? (
+            <StatusDetails status={status} details={warningsOf(error ?? undefined)} />
+          ) : (
+            <>
+              {'sections' in details ? (
+                <StatusDetails status={status} collapsible details={details} />
+              ) : (
+                <StatusDetails status={status} details={details.filter(hasValue)} />
+              )}
+              {children}
+            </>
+          )
+        }
+        actionBar={
+          !hasFailed && (
+            <StatusActionBar>
+              {receipt && <ReceiptButton link={report} {...receipt} />}
+              {actions}
+            </StatusActionBar>
+          )
+        }
+      />
+    </>
+  )
+}

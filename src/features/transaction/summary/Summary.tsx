@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react'
+import { useIntl } from 'react-intl'
+import { ScrollView, View } from 'react-native'
+import { inject, type Themed } from '@/theme/inject'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Divider from '@/ui/base/Divider'
+import Text from '@/ui/base/Text'
+import Button from '@/ui/buttons/Button'
+import { type FormProps, withForm } from '@/ui/form/withForm'
+import SummaryRows, { type SummaryRow } from './SummaryRows'
+
+export type SummaryProps = {
+  DetailsComponent?: ReactNode
+  extraData?: readonly SummaryRow[]
+  ExpensesComponent?: ReactNode
+  optionalData?: readonly SummaryRow[]
+  footnote?: string
+  onCancel?: () => void
+  /** The button is disabled until what this returns has settled. */
+  onSubmit: () => unknown
+}
+
+type NoValues = Record<string, never>
+
+export function DSummary({
+  DetailsComponent,
+  extraData = [],
+  ExpensesComponent,
+  optionalData = [],
+  footnote,
+  onCancel,
+  handleSubmit,
+  isSubmitting,
+  style,
+}: Themed<SummaryProps & FormProps<NoValues>, typeof styles>) {
+  const intl = useIntl()
+
+  return (
+    <View testID="summary" style={[style.summary, style.parent]}>
+      <ScrollView bounces={false}>
+        {DetailsComponent}
+        <SummaryRows rows={extraData} />
+        {ExpensesComponent ? <Divider style={style.divider} /> : null}
+        {ExpensesComponent}
+        {optionalData.some(Boolean) && <Divider style={style.divider} />}
+        <SummaryRows rows={optionalData} />
+        {footnote ? (
+          <Text type="captionsmall" align="center" numberOfLines={0} style={style.footnote}>
+            {footnote}
+          </Text>
+        ) : null}
+      </ScrollView>
+      <View style={style.bar}>
+        {onCancel && (
+          <View style={style.button}>
+            <Button type="link" testID="cancel" onPress={onCancel}>
+              {intl.formatMessage({ id: 'app.alert.cancel' })}
+            </Button>
+          </View>
+        )}
+        <View style={style.button}>
+          <Button testID="confirm" disabled={isSubmitting} onPress={handleSubmit}>
+            {intl.formatMessage({ id: 'app.alert.confirm' })}
+          </Button>
+        </View>
+      </View>
+    </View>
+  )
+}
+DSummary.displayName = 'Summary'
+
+const styles = () =>
+  StyleSheet.create({
+    summary: { flex: 1 },
+    divider: { marginHorizontal: spacings.md },
+    footnote: { margin: spacings.md },
+    bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacings.md, paddingVertical: spacings.sm },
+    button: { flex: 1 },
+  })
+
+export default withForm<SummaryProps, NoValues>({
+  displayName: 'Summary',
+  mapPropsToValues: () => ({}),
+  handleSubmit: (_, { props }) => props.onSubmit(),
+})(inject(DSummary, styles))
