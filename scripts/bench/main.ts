@@ -1,11 +1,10 @@
 import { globSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { gzipSync } from 'node:zlib'
-import { chromium, type Page } from '@playwright/test'
-import { Bank } from '../../sandbox/Bank.ts'
-import { serve } from '../../sandbox/server.ts'
+import { chromium } from '@playwright/test'
 import { launchOptions, NO_BROWSER } from '../chromium.ts'
 import { build } from './build.ts'
+import { open, saveCustomer, timeOfPress, timeToHome } from './visits.ts'
 
 const STARTS = 21
 
@@ -20,34 +19,6 @@ const dispatch = build('scripts/bench/dispatch.ts', ['web'])
 const browser = await chromium.launch(launchOptions)
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN
-
-/** Every visit is a first one: nothing cached, nothing stored. */
-async function visit<Result>(site: string, look: (page: Page, url: string) => Promise<Result>) {
-  const { url, close } = await serve(new Bank(), { site })
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
-  page.on('pageerror', console.error)
-  const result = await look(page, url)
-  await page.close()
-  await close()
-  return result
-}
-
-async function timeToFirstScreen(page: Page, url: string) {
-  await page.addInitScript(() => {
-    const observer = new MutationObserver(() => {
-      if (!document.querySelector('[data-testid="home"]')) return
-      observer.disconnect()
-      // A timer that is set in a frame's callback fires once that frame is drawn.
-      requestAnimationFrame(() => setTimeout(() => performance.mark('drawn')))
-    })
-    observer.observe(document, { childList: true, subtree: true })
-  })
-  await page.goto(url)
-  const drawn = await page.waitForFunction(() => performance.getEntriesByName('drawn')[0]?.startTime, null, {
-    polling: 200,
-  })
-  return Number(await drawn.jsonValue())
-}
 
 const kilobytes = (files: Buffer[]) => files.reduce((sum, file) => sum + file.length, 0) / 1000
 const read = (site: string, pattern: string) =>
@@ -64,17 +35,34 @@ const sizes: Record<string, (site: string) => number> = {
   'Android, Hermes bytecode (kB)': site => kilobytes(read(site, '_expo/static/js/android/*.hbc')),
 }
 
-console.log(`Starting each ${STARTS} times, in turns`)
-const ownStarts = []
-const emptyStarts = []
-for (let count = 0; count < STARTS; count++) {
-  ownStarts.push(await visit(application, timeToFirstScreen))
-  emptyStarts.push(await visit(empty, timeToFirstScreen))
+const sites = {
+  application: await open(browser, application),
+  empty: await open(browser, empty),
+  dispatch: await open(browser, dispatch),
 }
-const costs = await visit(dispatch, async (page, url) => {
-  await page.goto(url)
+const savedCustomer = await sites.application.visit(saveCustomer)
+
+console.log(`Starting each ${STARTS} times, in turns`)
+const rounds = []
+for (let count = 0; count < STARTS; count++) {
+  rounds.push({
+    empty: await sites.empty.visit(timeToHome),
+    first: await sites.application.visit(timeToHome),
+    ...(await sites.application.visit(
+      async page => ({
+        saved: await timeToHome(page),
+        toLogin: await timeOfPress(page, 'login', 'password'),
+        toUsers: await page.goBack().then(() => timeOfPress(page, 'showProfiles', 'newUser')),
+      }),
+      savedCustomer,
+    )),
+  })
+}
+const costs = await sites.dispatch.visit(async page => {
+  await page.goto('/')
   return page.evaluate(() => dispatchCosts)
 })
+for (const site of Object.values(sites)) await site.close()
 await browser.close()
 
 const row = (name: string, ...cells: string[]) =>
@@ -84,8 +72,14 @@ const compare = (name: string, own: number, bare: number) =>
 
 console.log()
 row('', 'application', 'empty', 'ratio')
-compare('First drawn screen (ms, median; aim: 1.5)', median(ownStarts), median(emptyStarts))
+const emptyStart = median(rounds.map(round => round.empty))
+compare('First drawn screen (ms, median; aim: 1.5)', median(rounds.map(round => round.first)), emptyStart)
+compare("A saved customer's start (ms, median)", median(rounds.map(round => round.saved)), emptyStart)
 for (const [name, size] of Object.entries(sizes)) compare(name, size(application), size(empty))
+
+console.log('\nFrom a press to its drawn screen (ms, median)')
+row('the login, which is loaded ahead', median(rounds.map(round => round.toLogin)).toFixed(0))
+row('the saved users, loaded at the press', median(rounds.map(round => round.toUsers)).toFixed(0))
 
 console.log('\nOne dispatch through the whole chain, signed in with five saved users (ms, median; aim: 0.1)')
 for (const { name, rounds } of costs) row(name, median(rounds).toFixed(4))

@@ -38,6 +38,7 @@ test('on a phone a new customer logs in, declines the setup, and logs out by the
   await fireEvent.changeText(await find('username'), 'ana')
   await fireEvent.changeText(await find('password'), 'secret')
   await idle()
+  expect(sent.filter(({ route }) => route === 'GET app/configuration/startup')).toHaveLength(1)
   await fireEvent.press(await find('login'))
   await waitFor(() => expect(alert).toHaveBeenCalled(), patiently)
   await act(async () => alert.mock.lastCall?.[2]?.[0]?.onPress?.())

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useMemo } from 'react'
-import { IntlProvider } from 'react-intl'
+import { RawIntlProvider } from 'react-intl'
+import { createAppIntl } from '@/i18n/createAppIntl'
 import type { EditionMessages } from '@/i18n/messages'
 import { setPageLanguage } from '@/platform/pageLanguage'
 import { useAppSelector } from '@/reducers/hooks'
@@ -13,16 +14,12 @@ type Props = {
 
 export function ConnectedIntlProvider({ locale, customMessages, children }: Props) {
   const active = useAppSelector(state => state.locales)
-  const messages = useMemo(
-    () => Object.assign({}, active.messages, customMessages[active.locale]),
-    [active, customMessages],
-  )
   const tag = locale.toUpperCase().startsWith(active.locale) ? locale : active.locale.toLowerCase()
   useEffect(() => setPageLanguage(tag), [tag])
-
-  return (
-    <IntlProvider locale={tag} messages={messages}>
-      {children}
-    </IntlProvider>
+  const intl = useMemo(
+    () => createAppIntl(tag, Object.assign({}, active.messages, customMessages[active.locale])),
+    [tag, active, customMessages],
   )
+
+  return <RawIntlProvider value={intl}>{children}</RawIntlProvider>
 }

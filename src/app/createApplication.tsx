@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider as StoreProvider } from 'react-redux'
+import { startAhead } from '@/features/startup/startup'
 import type { EditionMessages } from '@/i18n/messages'
 import type { Router } from '@/navigation/types'
 import { KeyboardProvider } from '@/platform/KeyboardProvider'
@@ -23,6 +24,7 @@ type Edition = {
 export function createApplication({ App, RootRouter, theme, locale, customMessages }: Edition) {
   const { store, persistor } = storeFactory({ component: RootRouter })
   store.dispatch(changeLocale(locale.replace(/-.*/, '').toUpperCase()))
+  persistor.restored.then(() => store.dispatch(startAhead()))
 
   return function Application() {
     const [isRestored, setRestored] = useState(false)

@@ -1,18 +1,8 @@
-import { asyncActionType } from '@/api/asyncActionType'
 import type { InformationImage } from '@/api/records/informations'
 import type { AppThunk } from '@/reducers/hooks'
 import { getApiParams } from '@/reducers/system'
 import { screen } from '@/theme/scaling'
-
-export const GET_ONBOARD_IMAGES = asyncActionType('GET_ONBOARD_IMAGES')
-export const GET_ADS_IMAGES = asyncActionType('GET_ADS_IMAGES')
-
-export type PictureKind = 'onboard' | 'ads'
-
-export type Pictures = {
-  entities: Partial<Record<PictureKind, Record<string, InformationImage>>>
-  result: InformationImage['id'][]
-}
+import { GET_ADS_IMAGES, GET_ONBOARD_IMAGES, type PictureKind, type Pictures } from './types'
 
 /** Asks for pictures that fill this screen, in the customer's language. */
 const getPictures =

@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit'
 import type { InformationImage } from '@/api/records/informations'
 import type { Fulfilled } from '@/api/requestAction'
-import { GET_ADS_IMAGES, GET_ONBOARD_IMAGES, type PictureKind, type Pictures } from './actions'
+import { GET_ADS_IMAGES, GET_ONBOARD_IMAGES, type PictureKind, type Pictures } from './types'
 
 /** What the bank publishes. It is nobody's own, so it outlives a logout. */
 type Informations = {

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
 import type { RootState } from '@/reducers/root'
-import type { PictureKind } from './actions'
+import type { PictureKind } from './types'
 
 const inReplyOrder = (kind: PictureKind) =>
   createSelector([(state: RootState) => state.informations], ({ entities, result }) =>

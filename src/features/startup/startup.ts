@@ -1,5 +1,6 @@
 import { analytics } from '@/platform/analytics'
 import { biometrics } from '@/platform/biometrics'
+import { connectivity } from '@/platform/connectivity'
 import { debugLog } from '@/platform/debugLog'
 import { deviceInfo } from '@/platform/deviceInfo'
 import { generateKeyPair } from '@/platform/deviceKeys'
@@ -37,8 +38,7 @@ async function readRemoteConfig(): Promise<RemoteConfig> {
   }
 }
 
-/** Gathers what every later request needs. Tells whether the application must be updated first, and never rejects. */
-export const startup = (): AppThunk<Promise<boolean>> => async dispatch => {
+const runStartup = (): AppThunk<Promise<boolean>> => async dispatch => {
   // It takes a phone seconds, so the start goes on without it: whoever reads the keys waits for them.
   generateKeyPair().catch(error => debugLog('The device keys could not be made', error))
 
@@ -48,6 +48,21 @@ export const startup = (): AppThunk<Promise<boolean>> => async dispatch => {
 
   await dispatch(getBankConfig()).catch(failure => debugLog('The bank configuration could not be loaded', failure))
   return false
+}
+
+/** By store, the run that has left ahead of Home. */
+const runsAhead = new WeakMap<() => RootState, Promise<boolean>>()
+
+/** Sends the start's requests while the first screen is still being drawn. The next `startup` takes that run over. */
+export const startAhead = (): AppThunk => (dispatch, getState) => {
+  if (connectivity.isConnected()) runsAhead.set(getState, dispatch(runStartup()))
+}
+
+/** Gathers what every later request needs. Tells whether the application must be updated first, and never rejects. */
+export const startup = (): AppThunk<Promise<boolean>> => (dispatch, getState) => {
+  const run = runsAhead.get(getState) ?? dispatch(runStartup())
+  runsAhead.delete(getState)
+  return run
 }
 
 /** Whether the configuration says where the bank is, and what no request before a login can do without. */

@@ -1,0 +1,70 @@
+import type { Browser, BrowserContext, Page } from '@playwright/test'
+import { answerSetupPrompt, expectDashboard, logIn, settled, shown } from '../../e2e/support/steps.ts'
+import { Bank } from '../../sandbox/Bank.ts'
+import { serve } from '../../sandbox/server.ts'
+
+type Stored = Awaited<ReturnType<BrowserContext['storageState']>>
+
+/** How long a customer looks at a screen before pressing anything. */
+const GLANCE = 500
+
+/** Serves an export beside a bank of its own. No visit finds anything cached, nor anything stored unless it is given. */
+export async function open(browser: Browser, site: string) {
+  const bank = new Bank()
+  // Advertising would cover what is to be pressed.
+  bank.configure({ ads: [] })
+  const { url, close } = await serve(bank, { site })
+
+  async function visit<Result>(look: (page: Page) => Promise<Result>, storageState?: Stored) {
+    const page = await browser.newPage({ baseURL: url, viewport: { width: 390, height: 844 }, storageState })
+    page.on('pageerror', console.error)
+    const result = await look(page)
+    await page.close()
+    return result
+  }
+  return { visit, close }
+}
+
+/** Gives what the phone of a customer who has logged in once has stored. */
+export async function saveCustomer(page: Page) {
+  await logIn(page, 'ana', 'sandbox1', { save: true })
+  await answerSetupPrompt(page, 'cancel')
+  await expectDashboard(page)
+  return page.context().storageState()
+}
+
+/** Runs in the page: sets a mark of that name once the element is drawn. */
+function markWhenDrawn(testID: string) {
+  const observer = new MutationObserver(() => {
+    if (!document.querySelector(`[data-testid="${testID}"]`)) return
+    observer.disconnect()
+    // A timer that is set in a frame's callback fires once that frame is drawn.
+    requestAnimationFrame(() => setTimeout(() => performance.mark(testID)))
+  })
+  observer.observe(document, { childList: true, subtree: true })
+}
+
+async function timeOfMark(page: Page, mark: string) {
+  const time = await page.waitForFunction(name => performance.getEntriesByName(name).at(-1)?.startTime, mark, {
+    polling: 200,
+  })
+  return Number(await time.jsonValue())
+}
+
+export async function timeToHome(page: Page) {
+  await page.addInitScript(markWhenDrawn, 'home')
+  await page.goto('/')
+  return timeOfMark(page, 'home')
+}
+
+/** From the release of `control` until `awaited` is drawn; both are test ids. */
+export async function timeOfPress(page: Page, control: string, awaited: string) {
+  await settled(page)
+  await page.waitForTimeout(GLANCE)
+  await page.evaluate(markWhenDrawn, awaited)
+  await page.evaluate(() =>
+    addEventListener('pointerup', () => performance.mark('released'), { capture: true, once: true }),
+  )
+  await shown(page, control).click()
+  return (await timeOfMark(page, awaited)) - (await timeOfMark(page, 'released'))
+}
