@@ -22,6 +22,8 @@ export const sections: Record<string, ComponentType> = {
   lists: lazy(() => import('./sections/Lists')),
   longLists: lazy(() => import('./sections/LongLists')),
   carousels: lazy(() => import('./sections/Carousels')),
+  dates: lazy(() => import('./sections/Dates')),
+  charts: lazy(() => import('./sections/Charts')),
   icons: lazy(() => import('./sections/Icons')),
   brandArt: lazy(() => import('./sections/BrandArt')),
 }

@@ -6,9 +6,9 @@ import Text from '@/ui/base/Text'
 import IconButton from '@/ui/buttons/IconButton'
 import { parseDateTimes } from '@/utils/formatters'
 
-type Props = { label?: string; date?: string; onModalClose: () => void }
+type Props = { label?: string; date?: string; closeTestID?: string; onModalClose: () => void }
 
-export function DModalHeader({ label, date, onModalClose }: Props) {
+export function DModalHeader({ label, date, closeTestID = 'modalClose', onModalClose }: Props) {
   const intl = useIntl()
   const times = parseDateTimes(date, intl)
 
@@ -27,7 +27,7 @@ export function DModalHeader({ label, date, onModalClose }: Props) {
         ))}
       </View>
       <IconButton
-        testID="modalClose"
+        testID={closeTestID}
         name="cross"
         size="xs"
         color="dark-light"

@@ -1,0 +1,56 @@
+import dayjs from 'dayjs'
+import { useState } from 'react'
+import { type IntlShape, useIntl } from 'react-intl'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import Button from '@/ui/buttons/Button'
+import { capitalizeWord, parseDateTimes } from '@/utils/formatters'
+import CalendarModal from './CalendarModal'
+import { dayText, today } from './days'
+
+type Props = {
+  title: string
+  onDateSelection: (day: string) => void
+  /** The day shown at first. */
+  selectedDate?: string
+  confirmLabel?: string
+  style?: StyleProp<ViewStyle>
+}
+
+// From the catalogue, because Hermes has no Intl.RelativeTimeFormat.
+function relativeDay(day: string, intl: IntlShape) {
+  const days = dayjs(day).diff(today(), 'day')
+  if (days < 0) return ''
+  if (days > 1) return intl.formatMessage({ id: 'form.inDays' }, { days })
+  return intl.formatMessage({ id: days === 0 ? 'app.today' : 'app.tomorrow' })
+}
+
+/** A line that names a day and opens a calendar. */
+export function DFormCalendar({ title, onDateSelection, selectedDate, confirmLabel, style }: Props) {
+  const intl = useIntl()
+  const [date, setDate] = useState(() => dayText(dayjs(selectedDate)))
+  const [isOpen, setOpen] = useState(false)
+
+  function select(day: string) {
+    setDate(day)
+    onDateSelection(day)
+  }
+
+  return (
+    <View style={style}>
+      <Button.SelectLink testID="openCalendarModal" onPress={() => setOpen(true)}>
+        {[capitalizeWord(relativeDay(date, intl)), parseDateTimes(date, intl).timeOfYear].filter(Boolean).join(', ')}
+      </Button.SelectLink>
+      <CalendarModal
+        title={title}
+        date={date}
+        confirmLabel={confirmLabel}
+        isModalVisible={isOpen}
+        onModalClose={() => setOpen(false)}
+        onDateSelection={select}
+      />
+    </View>
+  )
+}
+DFormCalendar.displayName = 'Form.Calendar'
+
+export default DFormCalendar

@@ -1,0 +1,137 @@
+import { type ReactNode, useEffect, useState } from 'react'
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import { inject, type Themed } from '@/theme/inject'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import type { Theme } from '@/theme/themeCreator'
+import Icon from '@/ui/base/Icon'
+import Text from '@/ui/base/Text'
+import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
+import Collapse from '@/ui/lists/Collapse'
+import Calendar from './Calendar'
+import type { DayRules } from './MonthCalendar'
+
+type Props = DayRules & {
+  startDate: string
+  endDate: string
+  onStartDayPress: (day: string) => void
+  /** Also called with the start, when that has passed the end. */
+  onEndDayPress: (day: string) => void
+}
+
+/** A start and an end, each with a calendar that folds out. For white pages. */
+export function DPeriodCalendar({
+  startDate,
+  endDate,
+  onStartDayPress,
+  onEndDayPress,
+  theme: _theme,
+  style,
+  ...rules
+}: Themed<Props, typeof styles>) {
+  const intl = useIntl()
+  const [open, setOpen] = useState<'start' | 'end'>()
+  const moveEnd = useSteadyCallback(onEndDayPress)
+
+  useEffect(() => {
+    if (endDate < startDate) moveEnd(startDate)
+  }, [startDate, endDate, moveEnd])
+
+  const both = { ...rules, calendarTheme: 'white', period: true, startDay: startDate, endDay: endDate } as const
+
+  return (
+    <View style={[style.frame, style.parent]}>
+      <CollapseItem
+        testID="startDate"
+        text={intl.formatMessage({ id: 'form.schedule.begin' })}
+        day={startDate}
+        collapsed={open !== 'start'}
+        setCollapsed={collapsed => setOpen(collapsed ? undefined : 'start')}
+        content={
+          <Calendar
+            {...both}
+            direction="right"
+            selectedDate={startDate}
+            onDayPress={({ dateString }) => onStartDayPress(dateString)}
+          />
+        }
+      />
+      <CollapseItem
+        testID="endDate"
+        text={intl.formatMessage({ id: 'form.schedule.end' })}
+        day={endDate}
+        collapsed={open !== 'end'}
+        setCollapsed={collapsed => setOpen(collapsed ? undefined : 'end')}
+        content={
+          <Calendar
+            {...both}
+            direction="left"
+            selectedDate={endDate}
+            minDate={startDate}
+            onDayPress={({ dateString }) => onEndDayPress(dateString)}
+          />
+        }
+      />
+    </View>
+  )
+}
+DPeriodCalendar.displayName = 'PeriodCalendar'
+
+const styles = (theme: Theme) =>
+  StyleSheet.create({ frame: { borderTopWidth: 1, borderColor: theme.color('dark', 'lightest') } })
+
+type ItemProps = {
+  text: string
+  day: string
+  content: ReactNode
+  collapsed: boolean
+  setCollapsed: (collapsed: boolean) => void
+  testID: string
+}
+
+export function DPeriodCalendarCollapseItem({
+  text,
+  day,
+  content,
+  collapsed,
+  setCollapsed,
+  testID,
+  style,
+}: Themed<ItemProps, typeof itemStyles>) {
+  return (
+    <Collapse
+      testID={testID}
+      collapsed={collapsed}
+      callback={setCollapsed}
+      openIcon={<Icon name="chevron-down" size="xxs" color="primary" />}
+      closeIcon={<Icon name="chevron-up" size="xxs" color="primary" />}
+      style={style.item}
+      header={
+        <View style={style.header}>
+          <Text type="captionsmall" color="dark-light">
+            {text.toUpperCase()}
+          </Text>
+          <Text type="callout">{day}</Text>
+        </View>
+      }
+      content={content}
+    />
+  )
+}
+DPeriodCalendarCollapseItem.displayName = 'PeriodCalendar.CollapseItem'
+
+const itemStyles = (theme: Theme) =>
+  StyleSheet.create({
+    item: { borderBottomWidth: 1, borderColor: theme.color('dark', 'lightest') },
+    header: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingVertical: spacings.sm,
+    },
+  })
+
+const CollapseItem = inject(DPeriodCalendarCollapseItem, itemStyles)
+
+export default inject(DPeriodCalendar, styles)

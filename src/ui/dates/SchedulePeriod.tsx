@@ -1,0 +1,91 @@
+import dayjs from 'dayjs'
+import { type ReactNode, useState } from 'react'
+import { useIntl } from 'react-intl'
+import Text from '@/ui/base/Text'
+import Pill from '@/ui/buttons/Pill'
+import PillGroup from '@/ui/buttons/PillGroup'
+import { capitalizeWords } from '@/utils/formatters'
+import Calendar from './Calendar'
+import { DatePanel } from './DatePanel'
+import { dayText, today } from './days'
+import PeriodCalendar from './PeriodCalendar'
+import { type Period, type Schedule, UNIQUE } from './schedule'
+
+export type SchedulePeriodProps = {
+  /** Without any, nothing is drawn. */
+  periods: readonly Period[]
+  /** Where the choice starts; otherwise at the first period, from today for a month. */
+  schedule?: Schedule
+  unavailableDates?: readonly string[]
+  /** For an order that can't be dated: "once" has no calendar and means today. */
+  uniqueIsToday?: boolean
+  renderButton: (getSchedule: () => Schedule) => ReactNode
+}
+
+export default function SchedulePeriod({
+  periods,
+  schedule,
+  unavailableDates,
+  uniqueIsToday,
+  renderButton,
+}: SchedulePeriodProps) {
+  const intl = useIntl()
+  const [periodId, setPeriodId] = useState(schedule?.periodId)
+  const [startDate, setStartDate] = useState(schedule?.startDate ?? today())
+  const [endDate, setEndDate] = useState(schedule?.endDate ?? dayText(dayjs(startDate).add(1, 'month')))
+  const period = periods.find(({ id }) => id === periodId) ?? periods[0]
+  if (!period) return null
+
+  const isUnique = period.id === UNIQUE
+  // A period may start in the past; a single execution can't.
+  const uniqueDay = () => (uniqueIsToday || startDate < today() ? today() : startDate)
+  const getSchedule = () => ({
+    periodId: period.id,
+    periodicity: period.description,
+    ...(isUnique ? { startDate: uniqueDay() } : { startDate, endDate }),
+  })
+
+  return (
+    <>
+      <DatePanel>
+        <Text type="captionsmall" color="dark-light">
+          {intl.formatMessage({ id: 'form.schedule.periodicity' }).toUpperCase()}
+        </Text>
+        <PillGroup
+          data={periods}
+          selectedIndex={periods.indexOf(period)}
+          onChange={({ id }) => setPeriodId(id)}
+          renderItem={({ description }, active, onPress) => (
+            <Pill testID={description} label={capitalizeWords(description)} active={active} onPress={onPress} />
+          )}
+        />
+        {isUnique && !uniqueIsToday && (
+          <Calendar
+            calendarTheme="white"
+            disableWeekends
+            disablePast
+            unavailableDates={unavailableDates}
+            selectedDate={uniqueDay()}
+            onDayPress={({ dateString }) => setStartDate(dateString)}
+          />
+        )}
+        {!isUnique && (
+          <>
+            <PeriodCalendar
+              disableWeekends
+              unavailableDates={unavailableDates}
+              startDate={startDate}
+              endDate={endDate}
+              onStartDayPress={setStartDate}
+              onEndDayPress={setEndDate}
+            />
+            <Text type="caption" color="dark-light" align="center" numberOfLines={0} style={{ marginTop: 'auto' }}>
+              {intl.formatMessage({ id: 'form.schedule.periodMessage' }, { period: period.description })}
+            </Text>
+          </>
+        )}
+      </DatePanel>
+      {renderButton(getSchedule)}
+    </>
+  )
+}

@@ -1,0 +1,121 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { renderInApp } from '@/mocks/renderInApp'
+import { renderWithState } from '@/mocks/renderWithState'
+import Text from '@/ui/base/Text'
+import Calendar from './Calendar'
+import CalendarModal from './CalendarModal'
+import DatePicker from './DatePicker'
+import Filter from './Filter'
+import FormSchedule from './FormSchedule'
+import type { DayRules } from './MonthCalendar'
+import { defaultSchedule } from './schedule'
+
+// A Wednesday, late enough for UTC to be on another day in the west.
+beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 4, 20, 23, 30) }))
+afterEach(() => jest.useRealTimers())
+
+async function press(...ids: string[]) {
+  for (const id of ids) {
+    jest.setSystemTime(Date.now() + 1000)
+    await fireEvent.press(await screen.findByTestId(id))
+  }
+}
+
+test.each<{ rules: DayRules; open: number[] }>([
+  { rules: {}, open: [19, 20, 21, 23] },
+  { rules: { disablePast: true }, open: [20, 21, 23] },
+  { rules: { disableFuture: true }, open: [19] },
+  { rules: { disableWeekends: true, unavailableDates: ['2026-05-20'] }, open: [19, 21] },
+  { rules: { disablePast: true, minDate: '2026-05-21', maxDate: '2026-05-22' }, open: [21] },
+])('under $rules only $open can be chosen', async ({ rules, open }) => {
+  const chosen: string[] = []
+  await renderInApp(<Calendar {...rules} onDayPress={({ dateString }) => chosen.push(dateString)} />)
+  await press(...[19, 20, 21, 23].map(day => `day-2026-05-${day}`))
+  expect(chosen).toEqual(open.map(day => `2026-05-${day}`))
+})
+
+test('the calendar dialog forgets an abandoned choice', async () => {
+  const onDateSelection = jest.fn()
+  const show = await renderWithState(true, (visible, setVisible) => (
+    <CalendarModal
+      title="Day"
+      date="2026-05-21"
+      isModalVisible={visible}
+      onModalClose={() => setVisible(false)}
+      onDateSelection={onDateSelection}
+    />
+  ))
+  await press('day-2026-05-27', 'closeCalendarModal')
+  await show(true)
+  await press('schedule')
+  expect(onDateSelection.mock.calls).toEqual([['2026-05-21']])
+})
+
+const once = { periodId: 'unique', periodicity: expect.any(String) }
+const monthly = { periodId: 'M', periodicity: 'Monthly' }
+
+test.each([
+  { name: 'a day', presses: ['day-2026-05-22'], schedule: { ...once, startDate: '2026-05-22' } },
+  { name: 'a period', presses: ['Monthly'], schedule: { ...monthly, startDate: '2026-05-20', endDate: '2026-06-20' } },
+  {
+    name: 'a start after the end takes the end along',
+    presses: ['Monthly', 'startDate', 'nextMonth', 'day-2026-06-25'],
+    schedule: { ...monthly, startDate: '2026-06-25', endDate: '2026-06-25' },
+  },
+  {
+    name: 'a past start is today when it runs once',
+    presses: ['Monthly', 'startDate', 'day-2026-05-04', 'Once'],
+    schedule: { ...once, startDate: '2026-05-20' },
+  },
+  {
+    name: 'an order that cannot be dated runs today',
+    uniqueIsToday: true,
+    presses: ['Monthly', 'startDate', 'day-2026-05-28', 'Once'],
+    schedule: { ...once, startDate: '2026-05-20' },
+  },
+])('schedule: $name', async ({ presses, schedule, uniqueIsToday }) => {
+  const onChange = jest.fn()
+  await renderInApp(
+    <FormSchedule
+      headerTitle="When"
+      schedule={defaultSchedule()}
+      periods={[{ id: 'M', description: 'Monthly' }]}
+      uniqueIsToday={uniqueIsToday}
+      onScheduleChange={onChange}
+    />,
+  )
+  await press('openModal', ...presses)
+  if (uniqueIsToday) expect(screen.queryByTestId('calendar')).toBeNull()
+  else if (schedule.periodId === 'unique') expect(screen.getByTestId(`day-${schedule.startDate}`)).toBeSelected()
+  await press('scheduleTransfer')
+  expect(onChange.mock.calls).toEqual([[schedule]])
+})
+
+test('a filter drops what was not applied, and returns to its start when reset', async () => {
+  const [onFilter, onReset] = [jest.fn(), jest.fn()]
+  await renderInApp(
+    <Filter initialValues={{ day: 'none' }} onFilter={onFilter} onReset={onReset}>
+      {({ values, setFieldValue }) => (
+        <>
+          <Text testID="value">{values.day}</Text>
+          <Calendar onDayPress={({ dateString }) => setFieldValue('day', dateString)} />
+        </>
+      )}
+    </Filter>,
+  )
+  await press('search', 'day-2026-05-04', 'modalClose', 'search')
+  expect(screen.getByTestId('value')).toHaveTextContent('none')
+  await press('day-2026-05-05', 'Filter', 'resetFilter', 'search')
+  expect(onFilter.mock.calls).toEqual([[{ day: '2026-05-05' }]])
+  expect(onReset).toHaveBeenCalledTimes(1)
+  expect(screen.getByTestId('value')).toHaveTextContent('none')
+})
+
+test('a range moves on from its start to its end', async () => {
+  const pickDate = jest.fn()
+  await renderInApp(<DatePicker startDate={new Date(2026, 4, 1)} endDate={new Date(2026, 4, 9)} pickDate={pickDate} />)
+  await press('dateFilter-left', 'day-2026-05-04', 'setDate', 'day-2026-05-12', 'setDate')
+  expect(pickDate).toHaveBeenLastCalledWith({
+    filters: { startDate: new Date(2026, 4, 4), endDate: new Date(2026, 4, 12) },
+  })
+})

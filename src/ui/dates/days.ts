@@ -1,0 +1,8 @@
+import dayjs, { type Dayjs } from 'dayjs'
+import { datePatterns } from '@/utils/constants'
+
+// The date widgets exchange local days as "YYYY-MM-DD", which compare as texts do.
+
+export const dayText = (date: Dayjs) => date.format(datePatterns.default)
+
+export const today = () => dayText(dayjs())
