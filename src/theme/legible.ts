@@ -19,3 +19,9 @@ export function legible(ink: string, ground: string) {
   while (luminance(channels) > Math.max(0, brightest)) channels = channels.map(channel => Math.floor(channel * 0.98))
   return `rgba(${channels.join(',')},1)`
 }
+
+/** From 1 for colours that are equally bright, to 21 for black and white. */
+export function contrastRatio(a: string, b: string) {
+  const ratio = (luminance(channelsOf(a)) + 0.05) / (luminance(channelsOf(b)) + 0.05)
+  return Math.max(ratio, 1 / ratio)
+}
