@@ -11,7 +11,7 @@ const countryPath = pathOf(country)
 
 type Props = Omit<SvgProps, 'fill'> & { fill?: Exclude<PaletteRole, 'common'> }
 
-export function DLogoWordmark({ fill = 'white', theme, ...surface }: Themed<Props>) {
+export function DLogoWordmark({ theme, fill = theme.inkOnGradient, ...surface }: Themed<Props>) {
   return (
     <Svg aria-hidden viewBox="0 0 1759 300" {...surface}>
       <G fill={theme.color(fill)}>

@@ -1,15 +1,15 @@
-import type { ReactElement } from 'react'
+import type { ReactElement, ReactNode } from 'react'
 import { Circle, G, Path } from 'react-native-svg'
-import { type AvailableColors, DARK, PRIMARY, PRIMARY_LIGHT } from './colorRoles'
+import { type AvailableColors, type ColorRole, DARK, PRIMARY, PRIMARY_LIGHT } from './colorRoles'
 import { type Shape, toPathData } from './shapes'
 
 export type DrawingProps = { availableColors: AvailableColors; fill?: string; active?: boolean }
 
 /** Vector elements in a box of 300 by 300. Those without a fill of their own take their group's. */
-export type Drawing = (props: DrawingProps) => ReactElement
+export type Drawing = (props: DrawingProps) => ReactNode
 
 const GLYPH_SCALE = 300 / 24
-const PICTOGRAM_SCALE = 300 / 40
+export const PICTOGRAM_SCALE = 300 / 40
 
 /** Puts work off until its result is first asked for, and keeps the result. */
 function once<Result>(make: () => Result) {
@@ -36,10 +36,10 @@ export function twoStateGlyph(draw: (active: boolean) => Shape[]): Drawing {
   return ({ active }) => <Path d={active ? activePath() : restingPath()} />
 }
 
-/** One path on the grid of 40, in the theme's primary colour. */
-export function linePictogram(draw: () => Shape[]): Drawing {
+/** One path on the grid of 40, in the theme's colour for its role. */
+export function linePictogram(draw: () => Shape[], role: ColorRole = PRIMARY): Drawing {
   const path = pathOf(draw, PICTOGRAM_SCALE)
-  return ({ availableColors }) => <Path d={path()} fill={availableColors[PRIMARY]} />
+  return ({ availableColors }) => <Path d={path()} fill={availableColors[role]} />
 }
 
 type Disc = { x: number; y: number; radius: number; fixedColor?: string }

@@ -19,6 +19,22 @@ export const openHand = () => [
 export const coinStack = (x: number, top: number, width: number, count: number) =>
   Array.from({ length: count }, (_, i) => box(x, top + i * 4.5, width, 4.5, 1.8))
 
+/** Above an open hand. */
+export const deskPhone = () => [
+  polygon('9,9.5~1.1 9,3~4.5 33,3~4.5 33,9.5~1.1 27,9.5~1.1 27,7~0 15,7~0 15,9.5~1.1'),
+  line('14,13 10.5,21.5 31.5,21.5 28,13', 1.5),
+  circle(21, 14.5, 2.8),
+]
+
+/** An oval of two halves that interlock. */
+export function emblem() {
+  const half = [...arc(0, 0, 17, 48, 180, 14), ...arc(-6.5, 0, 10.5, 180, 360, 7), ...arc(1.5, 0, 2.5, 0, 50)]
+  return [place(half, 20, 20), place(half, 20, 20, 180)]
+}
+
+export const curvedArrow = () =>
+  close([...arc(23, 33, 19, 180, 270, 20), ...line('23,5.5 37,18.5 23,31.5'), ...arc(23, 47.5, 23.5, 270, 218)])
+
 export const currentAccount: Motif = () => {
   const note = place(box(0, 0, 15, 26, 2), 23, 3, 10)
   const rearNote = place(box(0, 0, 15, 26, 2), 8, 8, -12)

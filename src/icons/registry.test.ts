@@ -1,6 +1,6 @@
 import { Children, isValidElement, type ReactNode } from 'react'
 import { themes } from '@/theme/themes'
-import { morvIcons } from './banks/morvIcons'
+import { laterSets } from './banks/laterDrawings'
 import { logoIcons } from './brand/logo'
 import type { AvailableColors } from './colorRoles'
 import { categoryGlyphs } from './common/categoryGlyphs'
@@ -30,8 +30,15 @@ const leavesOf = (node: ReactNode): Painted[] =>
     .filter(child => isValidElement<Painted>(child))
     .flatMap(({ props }) => (props.children ? leavesOf(props.children) : [props]))
 
-const draw = (name: string, active?: boolean) =>
-  leavesOf(IconRegistry.get(name)?.({ availableColors, fill: 'pink', active }))
+const loaded = new Map(IconRegistry)
+
+beforeAll(async () => {
+  for (const load of Object.values(laterSets)) {
+    for (const [name, drawing] of Object.entries(await load())) loaded.set(name, drawing)
+  }
+})
+
+const draw = (name: string, active?: boolean) => leavesOf(loaded.get(name)?.({ availableColors, fill: 'pink', active }))
 
 const fillsOf = (name: string) => draw(name).map(({ fill }) => fill)
 
@@ -52,8 +59,17 @@ test('single-colour drawings leave their colour to the group, but for the one th
   expect(single.filter(name => fillsOf(name).some(Boolean))).toEqual(['informations2'])
 })
 
-test("the morv set is the theme's primary colour whatever the caller's fill", () => {
-  expect(new Set(Object.keys(morvIcons).map(name => fillsOf(name).join()))).toEqual(new Set(['blue']))
+test.each([
+  ['morv', 'blue'],
+  ['lumi', 'blue'],
+  ['pilo', 'white'],
+  ['ondra', 'blue'],
+  ['salvek', 'blue'],
+  ['triona', 'blue'],
+  ['tavo', 'skyblue,blue', 'azure,blue'],
+])("the %s set is in the theme's colours whatever the caller's fill", (suffix, ...fills) => {
+  const set = names.filter(name => name.endsWith(`-${suffix}`) && !name.startsWith('logo'))
+  expect(new Set(set.map(name => fillsOf(name).join()))).toEqual(new Set(fills))
 })
 
 test.each([
@@ -74,9 +90,10 @@ test('only the tabs and the eye have an active form', () => {
   expect(changing).toEqual([...Object.keys(tabIcons), 'schedule', 'eye'])
 })
 
-test.each(['morv', 'quelmo'] as const)('%s draws all its menu options', edition => {
-  const missing = Object.values(themes[edition].optionIcons).filter(name => !IconRegistry.has(name))
-  expect(missing).toEqual([])
+test('every edition draws its menu options, and no drawing is left out of the registry', () => {
+  const options = Object.values(themes).flatMap(({ optionIcons }) => Object.values(optionIcons))
+  expect(options.filter(name => !IconRegistry.has(name))).toEqual(['mobile-payment-ondra'])
+  expect([...loaded.keys()]).toEqual(names)
 })
 
 test('a drawing is made when it is first asked for, and once', () => {

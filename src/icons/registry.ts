@@ -1,3 +1,4 @@
+import { laterDrawings } from './banks/laterDrawings'
 import { morvIcons } from './banks/morvIcons'
 import { quelmoIcons } from './banks/quelmoIcons'
 import { logoIcons } from './brand/logo'
@@ -23,4 +24,4 @@ const drawings = {
 export type IconName = keyof typeof drawings
 
 /** Every drawing by its name. A map, because names also come from the bank: "constructor" must find nothing. */
-export const IconRegistry: ReadonlyMap<string, Drawing> = new Map(Object.entries(drawings))
+export const IconRegistry: ReadonlyMap<string, Drawing> = new Map([...Object.entries(drawings), ...laterDrawings])

@@ -17,12 +17,15 @@ function clockwise(loop: Line) {
   return area < 0 ? reverse(loop) : loop
 }
 
+type Ends = 'round' | 'square'
+
 /** The contour that keeps a distance to the left of a loop. */
-function beside(loop: Line, distance: number): Line {
+function beside(loop: Line, distance: number, ends: Ends = 'round'): Line {
   const points = loop.filter((point, i) => !meet(point, loop.at(i - 1) ?? point))
   return points.flatMap((point, i) => {
     const { heading, turn, halfTurn } = bendAt(points.at(i - 1) ?? point, point, points[i + 1] ?? points[0] ?? point)
     const left = heading - 90
+    if (ends === 'square' && turn > 179) return [45, 135].map(by => toward(point, left + by, distance * Math.SQRT2))
     if (turn > SMOOTH) return arc(point.x, point.y, distance, left, left + turn)
     // By way of the corner itself, so that short neighbours cannot turn the contour inside out.
     if (turn < -SMOOTH) return [toward(point, left, distance), point, toward(point, left + turn, distance)]
@@ -30,13 +33,13 @@ function beside(loop: Line, distance: number): Line {
   })
 }
 
-/** A pen of the given weight: it traces lines as bands with round ends, and loops as rings. */
+/** A pen of the given weight: it traces lines as bands, and loops as rings. */
 export const pen =
-  (weight: number) =>
+  (weight: number, ends?: Ends) =>
   (...centreLines: Line[]): Shape =>
     centreLines
       .flatMap(points => (isLoop(points) ? [points, reverse(points)] : [[...points, ...reverse(points)]]))
-      .map(loop => beside(loop, weight / 2))
+      .map(loop => beside(loop, weight / 2, ends))
 
 export const band = pen(WEIGHT)
 

@@ -15,6 +15,8 @@ type ColorLookup = { color: (role?: PaletteRole, variant?: PaletteVariant, level
 export type TokenSet = {
   palette: Record<PaletteRole, Partial<Record<PaletteVariant, string>>>
   gradients: Record<GradientName, Gradient>
+  /** The colour of whatever stands on the primary gradient. */
+  inkOnGradient: 'white' | 'dark'
   opacities: Record<OpacityLevel, number>
   textSettings: Record<TextSize, { fontSize: number; letterSpacing: number }>
   weights: Record<'normal' | 'bold', '400' | '600'>
@@ -56,6 +58,7 @@ export const baseTokens: Omit<TokenSet, 'optionIcons'> = {
     secondary: { start: '#1f399a', end: '#1e72d9' },
     tertiary: { start: '#1a4c6d', end: '#311a81' },
   },
+  inkOnGradient: 'white',
   opacities: { primary: 0.5, secondary: 0.2, tertiary: 0.1 },
   textSettings: {
     xxl: text(36, 0.011),

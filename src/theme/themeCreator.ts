@@ -46,6 +46,7 @@ export function themeCreator(tokens: TokenSet) {
     fontFamily: (name: keyof typeof fontFamilies = 'body') =>
       Platform.OS === 'web' ? `"${fontFamilies[name]}", System` : fontFamilies[name],
     icons: (menuId: string) => icons.get(menuId),
+    isOwnPictogram: (name: string) => [...icons.values()].includes(name),
   }
 }
 

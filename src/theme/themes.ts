@@ -4,7 +4,11 @@ import { optionIcons } from './optionIcons'
 type Shades = [main: string, light: string, lighter: string, lightest: string]
 
 type Edition = Pick<TokenSet, 'optionIcons'> &
-  Partial<Pick<TokenSet, 'fontFamilies' | 'props' | 'style'>> & { primary: Shades; dark: Shades; gradient?: Gradient }
+  Partial<Pick<TokenSet, 'fontFamilies' | 'inkOnGradient' | 'props' | 'style'>> & {
+    primary: Shades
+    dark: Shades
+    gradient?: Gradient
+  }
 
 const role = ([main, light, lighter, lightest]: Shades) => ({ main, light, lighter, lightest, contrastText: '#ffffff' })
 
@@ -96,6 +100,8 @@ export const themes = {
     gradient: { start: '#00674d', end: '#073127' },
     optionIcons: optionIcons('pilo'),
     props: {
+      // Its pictograms are white.
+      Icon: { pictogramGround: '#00674d' },
       Button: { rounded: true },
       InputField: { type: 'simple' },
       CurrencyBadge: { type: 'fill' },
@@ -122,6 +128,7 @@ export const themes = {
     primary: ['#AA8A55', '#E9E2D7', '#F8F8F8', '#FCFCFC'],
     dark: ['#202020', '#c7c7c7', '#f2f2f2', '#fafafa'],
     gradient: { start: '#F8F8F8', end: '#F8F8F8' },
+    inkOnGradient: 'dark',
     optionIcons: optionIcons('triona', { without: 'scheduled-transfers' }),
     props: {
       ...Object.fromEntries(onTrionaGradient.map(key => [key, { contrast: true }])),

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { laterSets } from '@/icons/banks/laterDrawings'
 import { morvIcons } from '@/icons/banks/morvIcons'
 import { quelmoIcons } from '@/icons/banks/quelmoIcons'
 import { logoIcons } from '@/icons/brand/logo'
@@ -6,6 +7,7 @@ import { categoryGlyphs } from '@/icons/common/categoryGlyphs'
 import { interfaceGlyphs } from '@/icons/common/interfaceGlyphs'
 import { productGlyphs } from '@/icons/common/productGlyphs'
 import { tabIcons } from '@/icons/common/tabIcons'
+import { IconRegistry } from '@/icons/registry'
 import Icon, { type IconProps } from '@/ui/base/Icon'
 import Text from '@/ui/base/Text'
 import Specimen from '../Specimen'
@@ -18,6 +20,13 @@ const sets: ({ label: string; names: string[] } & IconProps)[] = [
   { label: 'Movement categories', names: Object.keys(categoryGlyphs), size: 'sm', color: 'primary' },
   { label: 'morv', names: Object.keys(morvIcons), size: 'lg' },
   { label: 'quelmo', names: Object.keys(quelmoIcons), size: 'lg' },
+  ...Object.keys(laterSets).map(suffix => ({
+    label: suffix,
+    names: [...IconRegistry.keys()].filter(name => name.endsWith(`-${suffix}`)),
+    size: 'lg' as const,
+    // White lines, which only their own edition gives a ground.
+    style: suffix === 'pilo' && { backgroundColor: 'dimgray' },
+  })),
   { label: 'Logos', names: Object.keys(logoIcons), size: 'lg', color: 'primary' },
   { label: 'Products', names: Object.keys(productGlyphs), size: 'xxl' },
 ]

@@ -1,6 +1,6 @@
 import { linePictogram, type Motif } from '../drawing'
 import { pencil, tick } from '../figures'
-import { arc, arrow, box, circle, close, line, lines, place, polygon } from '../lines'
+import { arc, arrow, box, circle, line, lines, place, polygon } from '../lines'
 import * as motifs from '../motifs'
 import { band, behind, dot, fine, solid } from '../shapes'
 
@@ -43,10 +43,7 @@ export const morvIcons = {
     dot(19, 21, 2),
     band(...[0, 90, 180, 270].map(angle => place(line('11,0 17,0'), 19, 21, angle))),
   ]),
-  'patrimony-morv': linePictogram(() => {
-    const half = [...arc(0, 0, 17, 48, 180, 14), ...arc(-6.5, 0, 10.5, 180, 360, 7), ...arc(1.5, 0, 2.5, 0, 50)]
-    return [band(place(half, 20, 20), place(half, 20, 20, 180))]
-  }),
+  'patrimony-morv': linePictogram(() => [band(...motifs.emblem())]),
   'pending-operations-morv': linePictogram(() => {
     const seal = circle(19.5, 30, 7)
     return [
@@ -55,10 +52,7 @@ export const morvIcons = {
     ]
   }),
   'mobile-payment-morv': linesOf(motifs.phoneInHand),
-  'phone-accounts-morv': linePictogram(() => [
-    band(polygon('9,9.5~1.1 9,3~4.5 33,3~4.5 33,9.5~1.1 27,9.5~1.1 27,7~0 15,7~0 15,9.5~1.1')),
-    band(line('14,13 10.5,21.5 31.5,21.5 28,13', 1.5), circle(21, 14.5, 2.8), ...motifs.openHand()),
-  ]),
+  'phone-accounts-morv': linePictogram(() => [band(...motifs.deskPhone(), ...motifs.openHand())]),
   'services-payments-morv': linePictogram(() => [
     band(polygon('7,3~3 33,3~3 33,37 28.7,34 24.3,37 20,34 15.7,37 11.3,34 7,37'), line('14,28 26,28')),
     solid(polygon('22.5,6.5 21.2,13.8 26.5,13.8 17.5,25 18.8,17.7 13.5,17.7', 0.4)),
@@ -69,11 +63,7 @@ export const morvIcons = {
       ...lines('9,19 9,31 | 16.3,19 16.3,31 | 23.7,19 23.7,31 | 31,19 31,31 | 4,36 36,36'),
     ),
   ]),
-  'transfer-morv': linePictogram(() => [
-    band(
-      close([...arc(23, 33, 19, 180, 270, 20), ...line('23,5.5 37,18.5 23,31.5'), ...arc(23, 47.5, 23.5, 270, 218)]),
-    ),
-  ]),
+  'transfer-morv': linePictogram(() => [band(motifs.curvedArrow())]),
   'scheduled-payments-morv': linePictogram(() => [
     band(...motifs.calendarPage(), line('4,15 36,15')),
     solid(...motifs.calendarDays()),

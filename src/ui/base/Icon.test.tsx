@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native'
+import { render, screen, waitFor } from '@testing-library/react-native'
 import { themeCreator } from '@/theme/themeCreator'
 import { themes } from '@/theme/themes'
 import { DIcon } from './Icon'
@@ -14,6 +14,11 @@ test("a menu id draws the edition's pictogram", async () => {
   const pictogram = await drawn('transfers')
   expect(pictogram).toBe(await drawn('share'))
   expect(pictogram).not.toBe(await drawn('cross'))
+})
+
+test("another edition's pictogram is drawn by its full name, once its set has loaded", async () => {
+  await drawn('checks-salvek')
+  await waitFor(() => expect(JSON.stringify(screen.toJSON())).toContain('RNSVGPath'))
 })
 
 test.each([

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import Svg, { G, type GProps } from 'react-native-svg'
+import Svg, { G, type GProps, Rect } from 'react-native-svg'
 import type { AvailableColors, ColorRole } from '@/icons/colorRoles'
 import * as COLOR from '@/icons/colorRoles'
 import { IconRegistry } from '@/icons/registry'
@@ -34,6 +34,8 @@ export type IconProps = Pick<GProps, 'opacity' | 'transform' | 'testID'> & {
   active?: boolean
   /** Only the group, 300 units square, for use inside another drawing. */
   pathOnly?: boolean
+  /** For an edition to set: the colour of a tile behind each of its own pictograms. */
+  pictogramGround?: string
   style?: StyleProp<ViewStyle>
 }
 
@@ -44,11 +46,13 @@ export function DIcon({
   fill,
   active = false,
   pathOnly,
+  pictogramGround,
   style,
   theme,
   ...groupProps
 }: Themed<IconProps>) {
-  const Drawing = IconRegistry.get(theme.icons(name) ?? name)
+  const drawn = theme.icons(name) ?? name
+  const Drawing = IconRegistry.get(drawn)
   if (!Drawing) return null
 
   const availableColors = getPathColor(theme)
@@ -59,9 +63,18 @@ export function DIcon({
   )
   if (pathOnly) return group
 
-  const side = scale.vertical(DIMENSIONS[size])
+  const margin = pictogramGround && theme.isOwnPictogram(drawn) ? 60 : 0
+  const box = 300 + 2 * margin
+  const side = (scale.vertical(DIMENSIONS[size]) * box) / 300
   return (
-    <Svg aria-hidden width={side} height={side} viewBox="0 0 300 300" style={[keepsItsSize, style]}>
+    <Svg
+      aria-hidden
+      width={side}
+      height={side}
+      viewBox={`${-margin} ${-margin} ${box} ${box}`}
+      style={[keepsItsSize, style]}
+    >
+      {margin > 0 && <Rect x={-margin} y={-margin} width={box} height={box} rx={90} fill={pictogramGround} />}
       {group}
     </Svg>
   )

@@ -4,6 +4,7 @@ import type { Screen } from '@/navigation/createNavigator'
 import { useIsFocused } from '@/navigation/hooks'
 import { WithHeader } from '@/navigation/WithHeader'
 import { type BarStyle, statusBar } from '@/platform/statusBar'
+import { useTheme } from '@/theme/Provider'
 import LinearGradient from '@/ui/base/LinearGradient'
 import ErrorBoundary from './ErrorBoundary'
 
@@ -45,6 +46,7 @@ function SceneOverride({
   barStyle = background ? 'light-content' : 'dark-content',
   children,
 }: SceneOptions & { children: ReactNode }) {
+  const hasLightGradient = useTheme().inkOnGradient === 'dark'
   const [isEmpty, setEmpty] = useState(false)
   const onEmptyState = useCallback(() => {
     setEmpty(true)
@@ -55,7 +57,7 @@ function SceneOverride({
   return (
     <EmptyStateContext value={onEmptyState}>
       {/* Ahead of the content, so that a scene inside this one has the last word. */}
-      <StatusBarOnFocus barStyle={isEmpty ? 'dark-content' : barStyle} />
+      <StatusBarOnFocus barStyle={isEmpty || hasLightGradient ? 'dark-content' : barStyle} />
       {background ? (
         <LinearGradient colors={gradientColors} backgroundComponent={backgroundComponent} style={styles.fill}>
           {content}
