@@ -2,11 +2,11 @@ import { useEffect, useRef } from 'react'
 import type { ConditionsDocument, ReportDocument } from '@/api/records/reports'
 import type { RequestAction } from '@/api/requestAction'
 import { useIsFocused } from '@/navigation/hooks'
+import { alertFailure } from '@/reducers/alertFailure'
 import { useAppDispatch } from '@/reducers/hooks'
 import { clearReport } from '@/reducers/reports'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import { type DocumentOptions, openDocument } from './openDocument'
-import { tellNotOpened } from './tellNotOpened'
 
 type DocumentRequest = RequestAction<Partial<ReportDocument & ConditionsDocument> | null>
 
@@ -31,7 +31,7 @@ export function useDocument() {
     if (isBusy.current) return false
     isBusy.current = true
     try {
-      const outcome = await dispatch(request).catch(() => dispatch(tellNotOpened('error.document')))
+      const outcome = await dispatch(request).catch(failure => dispatch(alertFailure(failure)))
       if (!outcome || !isShown.current) return false
       return await dispatch(openDocument(outcome.value?.report ?? outcome.value?.file, options))
     } finally {
