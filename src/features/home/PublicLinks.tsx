@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { MessageId } from '@/i18n/messages'
 import { useNavigation } from '@/navigation/hooks'
 import { StyleSheet } from '@/theme/scaling'
@@ -10,13 +9,12 @@ import Icon from '@/ui/base/Icon'
 import Text from '@/ui/base/Text'
 import Touchable, { minimumTarget } from '@/ui/base/Touchable'
 
-/** What anybody may look up without logging in. It keeps clear of the screen's lower edge by itself. */
+/** What anybody may look up without logging in. */
 export function PublicLinks({ selectedDatabase }: { selectedDatabase: string | undefined }) {
   const { navigate } = useNavigation()
-  const { bottom } = useSafeAreaInsets()
 
   return (
-    <View style={[styles.links, { marginBottom: bottom }]}>
+    <View style={styles.links}>
       <Link testID="contacts" icon="phone" labelId="app.contacts" onPress={() => navigate('Contacts')} />
       <Link testID="markers" icon="marker" labelId="app.branches" onPress={() => navigate('Maps')} />
       <Link testID="informations" icon="logo-morv" labelId="app.information" onPress={() => navigate('Informations')} />

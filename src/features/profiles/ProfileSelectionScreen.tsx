@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl'
 import { ScrollView, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useNavigation } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { removeProfile, setSelectedProfile } from '@/reducers/profiles/actions'
@@ -15,7 +14,6 @@ export default function DProfileSelection() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
   const { navigate, goBack } = useNavigation()
-  const { bottom } = useSafeAreaInsets()
   const { items, entities } = useAppSelector(state => state.profiles)
   const profiles = items.flatMap(userId => entities[userId] ?? [])
 
@@ -25,7 +23,7 @@ export default function DProfileSelection() {
   }
 
   return (
-    <View testID="profileSelection" style={[styles.screen, { paddingBottom: bottom }]}>
+    <View testID="profileSelection" style={styles.screen}>
       <ProfileSelectionHeader action={goBack} />
       <ScrollView alwaysBounceVertical={false} style={styles.list}>
         {profiles.map((profile, index) => (

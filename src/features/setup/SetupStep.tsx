@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { LogoutAlert } from '@/features/auth/LogoutAlert'
 import { SessionExpired } from '@/features/session/UserInactivity'
 import { useIsFocused } from '@/navigation/hooks'
@@ -14,7 +13,6 @@ import Header from '@/ui/screen/Header'
 /** The page of one step, under a header whose only action leads on. */
 export function SetupStep({ onNext, testID, children }: { onNext: () => void; testID: string; children: ReactNode }) {
   const intl = useIntl()
-  const { bottom } = useSafeAreaInsets()
   const isFocused = useIsFocused()
   const hasToken = useAppSelector(state => Boolean(state.session.token))
   const [asksToLogOut, setAsksToLogOut] = useState(false)
@@ -39,7 +37,7 @@ export function SetupStep({ onNext, testID, children }: { onNext: () => void; te
           <Header.Action arrow testID="next" title={intl.formatMessage({ id: 'app.next' })} onPress={onNext} />
         }
       />
-      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>{children}</ScrollView>
+      <ScrollView>{children}</ScrollView>
       <LogoutAlert isVisible={asksToLogOut} onClose={() => setAsksToLogOut(false)} />
     </View>
   )

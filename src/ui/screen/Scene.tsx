@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use, useCallback, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { BottomInset } from '@/navigation/BottomInset'
 import type { Screen } from '@/navigation/createNavigator'
 import { useIsFocused } from '@/navigation/hooks'
 import { WithHeader } from '@/navigation/WithHeader'
@@ -17,7 +18,7 @@ export type SceneOptions = {
   barStyle?: BarStyle
 }
 
-/** Gives a screen, which may be lazy, its status bar, its background and an error boundary. */
+/** Gives a screen, which may be lazy, its status bar, its background, an error boundary and room for the lower bar. */
 export default function Scene(Content: Screen, options: SceneOptions = {}): Screen {
   const scene = (
     <ErrorBoundary>
@@ -52,7 +53,11 @@ function SceneOverride({
     setEmpty(true)
     return () => setEmpty(false)
   }, [])
-  const content = <WithHeader>{children}</WithHeader>
+  const content = (
+    <WithHeader>
+      <BottomInset>{children}</BottomInset>
+    </WithHeader>
+  )
 
   return (
     <EmptyStateContext value={onEmptyState}>
