@@ -1,4 +1,5 @@
 import { type ComponentType, createContext, type ReactNode } from 'react'
+import { carried } from '@/utils/carriedContexts'
 import { goBackFrom, type NavigationAction, navigateTo, setParams } from './actions'
 import type { Focus } from './focus'
 import type { Navigate } from './routes'
@@ -42,7 +43,7 @@ export function createScope(tree: Tree, key: string) {
 }
 
 // One context per thing that changes, so that a screen is redrawn only for what it reads.
-export const ScopeContext = createContext<ReturnType<typeof createScope> | undefined>(undefined)
-export const ParamsContext = createContext<Params | undefined>(undefined)
-export const StateContext = createContext<Branch | undefined>(undefined)
-export const DrawerOpenContext = createContext(false)
+export const ScopeContext = carried(createContext<ReturnType<typeof createScope> | undefined>(undefined))
+export const ParamsContext = carried(createContext<Params | undefined>(undefined))
+export const StateContext = carried(createContext<Branch | undefined>(undefined))
+export const DrawerOpenContext = carried(createContext(false))

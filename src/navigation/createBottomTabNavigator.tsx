@@ -1,4 +1,5 @@
-import { useState } from 'react'
+import { useMemo, useState } from 'react'
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { createNavigator, type Entry } from './createNavigator'
 import { useNavigation } from './hooks'
 import { isTabBarVisible, pressable, type TabConfig, type TabOptions } from './tabs'
@@ -14,10 +15,17 @@ function BottomTabs({ entries, tabBarComponent: TabBar }: TabOptions & { entries
   const drawn = entries.filter(({ route, isActive }) => isActive || visited.includes(route.key))
   if (drawn.length > visited.length) setVisited(drawn.map(({ route }) => route.key))
 
+  // The bar makes the room for the system's own, so the pages above it need none.
+  const hasBar = isTabBarVisible(entries)
+  const insets = useSafeAreaInsets()
+  const pageInsets = useMemo(() => (hasBar ? { ...insets, bottom: 0 } : insets), [hasBar, insets])
+
   return (
     <>
-      <TabPages entries={drawn} draw={({ route, config }) => <RouteView route={route} config={config} />} />
-      {isTabBarVisible(entries) && <TabBar tabs={pressable(entries, navigation)} />}
+      <SafeAreaInsetsContext value={pageInsets}>
+        <TabPages entries={drawn} draw={({ route, config }) => <RouteView route={route} config={config} />} />
+      </SafeAreaInsetsContext>
+      {hasBar && <TabBar tabs={pressable(entries, navigation)} />}
     </>
   )
 }

@@ -1,4 +1,4 @@
-import { Alert } from 'react-native'
+import { Alert, AppState } from 'react-native'
 import { oneAtATime } from './oneAtATime'
 
 export type AlertButton = { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void }
@@ -15,6 +15,16 @@ export type Alerts = {
   show(content: AlertContent): void
 }
 
+/** Android drops an alert that is raised in the background, and nobody would ever answer it. */
+function inForeground(show: () => void) {
+  if (AppState.currentState !== 'background') return show()
+  const subscription = AppState.addEventListener('change', state => {
+    if (state !== 'active') return
+    subscription.remove()
+    show()
+  })
+}
+
 export const alerts: Alerts = {
   // Android replaces an open alert by the next one, and the buttons of the first would never be answered.
   show: oneAtATime(({ title, message, buttons }, done) => {
@@ -25,6 +35,7 @@ export const alerts: Alerts = {
         button.onPress?.()
       },
     }))
-    Alert.alert(title, message, answers, { cancelable: false })
+    // An alert that goes with its window is dismissed without an answer.
+    inForeground(() => Alert.alert(title, message, answers, { cancelable: false, onDismiss: done }))
   }),
 }

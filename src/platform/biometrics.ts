@@ -2,7 +2,7 @@ import * as LocalAuthentication from 'expo-local-authentication'
 import { Platform } from 'react-native'
 
 export type Biometrics = {
-  /** The kind of the sensor, or nothing when there is none or no finger or face is enrolled. */
+  /** The kind of the sensor, or nothing when there is no strong one or no finger or face is enrolled. */
   sensorType(): Promise<string | undefined>
   /** Shows the system's dialog. Rejects when the sensor fails or has locked itself. */
   authenticate(texts: { description: string; cancelLabel: string }): Promise<'recognised' | 'cancelled'>
@@ -12,7 +12,10 @@ export type Biometrics = {
 
 export const biometrics: Biometrics = {
   async sensorType() {
-    if (!(await LocalAuthentication.hasHardwareAsync()) || !(await LocalAuthentication.isEnrolledAsync())) return
+    if (!(await LocalAuthentication.hasHardwareAsync())) return
+    // A weak sensor is one that a photograph can fool.
+    if ((await LocalAuthentication.getEnrolledLevelAsync()) !== LocalAuthentication.SecurityLevel.BIOMETRIC_STRONG)
+      return
     if (Platform.OS === 'android') return 'Fingerprint'
     const types = await LocalAuthentication.supportedAuthenticationTypesAsync()
     return types.includes(LocalAuthentication.AuthenticationType.FACIAL_RECOGNITION) ? 'Face ID' : 'Touch ID'
@@ -21,6 +24,7 @@ export const biometrics: Biometrics = {
     const result = await LocalAuthentication.authenticateAsync({
       promptMessage: description,
       cancelLabel,
+      biometricsSecurityLevel: 'strong',
       disableDeviceFallback: true,
       fallbackLabel: '',
     })

@@ -1,4 +1,5 @@
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network'
+import { AppState } from 'react-native'
 import { debugLog } from './debugLog'
 
 export type Connectivity = {
@@ -13,10 +14,13 @@ let connected = true
 let watching = false
 
 function report({ isConnected = true }: NetworkState) {
-  if (isConnected === connected) return
+  // Android cuts an application in the background off, and calls that offline.
+  if (AppState.currentState === 'background' || isConnected === connected) return
   connected = isConnected
   for (const listener of listeners) listener(connected)
 }
+
+const ask = () => getNetworkStateAsync().then(report, error => debugLog('The state of the network is unknown', error))
 
 export const connectivity: Connectivity = {
   isConnected: () => connected,
@@ -24,7 +28,8 @@ export const connectivity: Connectivity = {
     if (!watching) {
       watching = true
       addNetworkStateListener(report)
-      getNetworkStateAsync().then(report, error => debugLog('The state of the network is unknown', error))
+      AppState.addEventListener('change', state => state === 'active' && ask())
+      ask()
     }
     listeners.add(listener)
     return () => listeners.delete(listener)

@@ -3,6 +3,7 @@ import * as SecureStore from 'expo-secure-store'
 import { Platform } from 'react-native'
 import app from '../../app.json'
 import { random } from './random'
+import { thisDeviceOnly } from './secureStorage'
 
 export type DeviceInfo = {
   /** The application's version, such as "1.4.0". */
@@ -18,7 +19,7 @@ function keychainId() {
   const stored = SecureStore.getItem(ITEM)
   if (stored) return stored
   const made = random.uuid()
-  SecureStore.setItem(ITEM, made)
+  SecureStore.setItem(ITEM, made, thisDeviceOnly)
   return made
 }
 

@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit'
 import { asyncActionType } from '@/api/asyncActionType'
 import type { BankConfig, InputInfo, SecretRule } from '@/api/records/configuration'
 import type { Fulfilled } from '@/api/requestAction'
+import { withoutNulls } from '@/utils/withoutNulls'
 import { clear } from './clear'
 
 export const GET_BANK_CONFIG = asyncActionType('GET_BANK_CONFIG')
@@ -14,6 +15,8 @@ export type Bank = BankConfig & {
 }
 
 const anySecret: SecretRule = { type: 'alpha-numeric-special', length: { min: 0, max: 99 } }
+
+const completed = (rule?: SecretRule) => ({ ...anySecret, ...rule, length: { ...anySecret.length, ...rule?.length } })
 
 const initialState: Bank = {
   pin: false,
@@ -34,13 +37,20 @@ export const bankReducer = createReducer(initialState, builder => {
   builder
     .addCase(GET_BANK_CONFIG.FULFILLED, (state, { payload }: Fulfilled<Partial<BankConfig>>) => ({
       ...state,
-      ...payload,
+      ...withoutNulls(payload),
+      inputTypes: { ...state.inputTypes, ...withoutNulls(payload).inputTypes },
       retryStartup: false,
     }))
     .addCase(GET_BANK_CONFIG.REJECTED, state => ({ ...state, retryStartup: true }))
     .addCase(GET_SENSITIVE_INFO.FULFILLED, (state, { payload }: Fulfilled<Partial<InputInfo>>) => {
       // Over the defaults, not over the last rules: a bank without confirmation keys sends no rule for them.
-      state.inputInfo = { ...initialState.inputInfo, ...payload }
+      const { password, confirmationKey, ...rest } = withoutNulls(payload)
+      state.inputInfo = {
+        ...initialState.inputInfo,
+        ...rest,
+        password: completed(password),
+        confirmationKey: completed(confirmationKey),
+      }
     })
     .addCase(clear, state => ({ ...state, inputInfo: initialState.inputInfo }))
 })

@@ -1,7 +1,8 @@
 import { createContext, type ReactNode, use } from 'react'
+import { carried } from '@/utils/carriedContexts'
 import type { Theme } from './themeCreator'
 
-const ThemeContext = createContext<Theme | undefined>(undefined)
+const ThemeContext = carried(createContext<Theme | undefined>(undefined))
 
 export function Provider({ theme, children }: { theme: Theme; children: ReactNode }) {
   return <ThemeContext value={theme}>{children}</ThemeContext>

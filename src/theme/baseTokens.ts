@@ -1,4 +1,5 @@
 import type { ImageStyle, TextStyle, ViewStyle } from 'react-native'
+import { Platform } from 'react-native'
 import { scale } from './scaling'
 
 export type PaletteRole =
@@ -19,7 +20,7 @@ export type TokenSet = {
   inkOnGradient: 'white' | 'dark'
   opacities: Record<OpacityLevel, number>
   textSettings: Record<TextSize, { fontSize: number; letterSpacing: number }>
-  weights: Record<'normal' | 'bold', '400' | '600'>
+  weights: Record<'normal' | 'bold', '400' | '600' | '700'>
   fontFamilies: Record<'title' | 'body', string>
   /** By component key: props that beat the caller's. */
   props: Partial<Record<string, Record<string, unknown>>>
@@ -71,7 +72,8 @@ export const baseTokens: Omit<TokenSet, 'optionIcons'> = {
     xs: text(11, 0.006),
     xxs: text(9, 0.019),
   },
-  weights: { normal: '400', bold: '600' },
+  // Without font files, Android draws anything below 700 as normal.
+  weights: { normal: '400', bold: Platform.OS === 'android' ? '700' : '600' },
   fontFamilies: { title: 'SF Pro Display', body: 'SF Pro Text' },
   props: {
     Button: { rounded: false },

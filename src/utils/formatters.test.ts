@@ -98,3 +98,12 @@ test("a form rule fills in its values, and takes another text when it's named on
   expect(min({ values: { min: 4 } })).toBe('This field has a 4 characters minimum')
   expect(required({ key: 'app.form.email' })).toBe('This field is not a valid email')
 })
+
+test.each([
+  [0.125, '0.13'],
+  [-0.125, '-0.13'],
+  [1.005, '1.01'],
+  [-1e-9, '0.00'],
+])('%s reads %s on an engine that rounds a half to even', (amount, text) => {
+  expect(shortenCurrencyValue(amount, en, { maximumFractionDigits: 2, roundingMode: 'halfEven' })).toBe(text)
+})

@@ -45,6 +45,16 @@ export const formatCardNumber = (number: string) =>
 
 export const handleEmptyValue = <Value>(value: Value) => value || '-'
 
+/** Rounds a half away from zero before formatting, as iOS would round it to the even digit. */
+export function formatRounded(value: number, intl: IntlShape, options: FormatNumberOptions) {
+  const { maximumFractionDigits = 2 } = intl.formatters.getNumberFormat(intl.locale, options).resolvedOptions()
+  const decimals = maximumFractionDigits + (options.style === 'percent' ? 2 : 0)
+  // Shifted as a text, since 1.005 * 100 is less than 100.5.
+  const [digits, exponent] = Math.abs(value).toExponential().split('e')
+  const rounded = Math.round(Number(`${digits}e${Number(exponent) + decimals}`)) / 10 ** decimals
+  return intl.formatNumber(Math.sign(value) * rounded + 0, options)
+}
+
 const magnitudes = [
   { from: 1e12, suffix: 'T' },
   { from: 1e9, suffix: 'B' },
@@ -58,7 +68,7 @@ export function shortenCurrencyValue(value: number | string, intl: IntlShape, op
   const magnitude = magnitudes.find(({ from }) => Math.abs(amount) >= from)
   if (!magnitude) {
     const minimumFractionDigits = Math.min(2, options.maximumFractionDigits ?? 2)
-    return intl.formatNumber(amount, { minimumFractionDigits, ...options })
+    return formatRounded(amount, intl, { minimumFractionDigits, ...options })
   }
   const thousandths = Math.trunc(amount / (magnitude.from / 1000))
   const decimals = thousandths % 1000 === 0 ? 0 : 3
@@ -74,7 +84,7 @@ export function checkNegativeAmountLayout(
   isNegative = false,
 ) {
   return {
-    value: value && intl && options ? intl.formatNumber(Number(value), options) : handleEmptyValue(value),
+    value: value && intl && options ? formatRounded(Number(value), intl, options) : handleEmptyValue(value),
     color: isNegative || value ? 'warning' : 'white',
   } as const
 }

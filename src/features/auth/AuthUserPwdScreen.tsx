@@ -6,6 +6,7 @@ import { useNavigation, useParams } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import type { Profile } from '@/reducers/profiles/types'
 import type { RootState } from '@/reducers/root'
+import { getApiParams } from '@/reducers/system'
 import FeatureToggle from '@/ui/base/FeatureToggle'
 import { AuthFingerprint } from './AuthFingerprint'
 import AuthHeader from './AuthHeader'
@@ -42,10 +43,13 @@ function SavedUserLogin({ profile }: { profile: Profile }) {
 }
 
 /** Without the customer whose login has just added the profile, and who may come back to repeat it. */
-const getSavedUsernames = ({ profiles, session }: RootState, database: CoreVersion | undefined) =>
-  Object.values(profiles.entities)
-    .filter(profile => profile.database?.id === database?.id && profile.userId !== session.user)
+function getSavedUsernames(state: RootState, database: CoreVersion | undefined) {
+  // A login without a database goes to the configured one.
+  const idOf = (named?: CoreVersion) => named?.id ?? getApiParams(state)?.coreVersion
+  return Object.values(state.profiles.entities)
+    .filter(profile => idOf(profile.database) === idOf(database) && profile.userId !== state.session.user)
     .map(profile => profile.username)
+}
 
 function NewUserLogin() {
   const dispatch = useAppDispatch()

@@ -31,6 +31,7 @@ test.each([
     deviceId: 'phone-1',
     language: 'EN',
   })
+  expect(JSON.stringify(sent[0]?.body)).toMatch(/"pin".*"username"/)
 })
 
 test("the configured parameters beat the password body's fields, and yield to the PIN body's", async () => {
@@ -110,4 +111,25 @@ test('without its keys the device says that the fingerprint failed, and still ta
   fails()
   await store.dispatch(authByPassword('ana', 'secret', false))
   expect(sent[0]?.body).not.toHaveProperty('deviceId')
+})
+
+test('null in the replies of a login means absent', async () => {
+  const { store } = bankFor(
+    { ...withProfiles(ana) },
+    { 'POST login/password': { ...loginReply(), name: null, sessionTimeout: null } },
+  )
+  const defaults = store.getState().bank
+  await store.dispatch(authByPassword('ana', 'secret', false))
+  store.dispatch({
+    type: 'GET_BANK_CONFIG_FULFILLED',
+    meta: { database: '9994' },
+    payload: { coreVersions: null, inputTypes: { pin: null } },
+  })
+  store.dispatch({
+    type: 'GET_SENSITIVE_INFO_FULFILLED',
+    payload: { password: null, confirmationKey: { length: null } },
+  })
+  const { bank, session, profiles } = store.getState()
+  expect([profiles.entities.ana?.name, session.timeout]).toEqual(['ana', 300_000])
+  expect(bank).toEqual({ ...defaults, retryStartup: false })
 })

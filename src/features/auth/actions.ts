@@ -18,6 +18,7 @@ import type { AppThunk } from '@/reducers/hooks'
 import { findProfile } from '@/reducers/profiles/selectors'
 import type { RootState } from '@/reducers/root'
 import { getApiParams } from '@/reducers/system'
+import { withoutNulls } from '@/utils/withoutNulls'
 import { endSession } from './logout'
 
 /** Resolves once the customer's rights and menus are loaded; rejects with the first request that fails. */
@@ -25,11 +26,18 @@ type Login = AppThunk<Promise<void>>
 
 const fault = (message: string) => Object.assign(new Error(message), { code: GENERIC_ERROR })
 
+const DEFAULT_SESSION_TIMEOUT = 5 * 60_000
+
 export function normalizeLogin(reply: LoginReply | null): LoginPayload {
   // A proxy's page comes with 200 as well.
   if (!reply?.token || !reply.username) throw fault('The login reply opens no session')
   const { username } = reply
-  return { result: username, entities: { profile: { [username]: reply } }, receivedAt: new Date().toISOString() }
+  const profile = {
+    ...withoutNulls(reply),
+    name: reply.name || username,
+    sessionTimeout: reply.sessionTimeout || DEFAULT_SESSION_TIMEOUT,
+  }
+  return { result: username, entities: { profile: { [username]: profile } }, receivedAt: new Date().toISOString() }
 }
 
 /** A secure store that fails must not lock the customer out of the login by password. */
@@ -73,9 +81,9 @@ export const authByPassword =
 export const authByPin =
   (userId: string, pin: string): Login =>
   async (dispatch, getState) => {
-    const identity = identify(getState(), userId)
+    const { username, ...params } = identify(getState(), userId)
     const { deviceId } = await readKeys()
-    const body = (language: string) => ({ ...identity, pin, deviceId, language })
+    const body = (language: string) => ({ ...params, pin, username, deviceId, language })
     await dispatch(logIn(AUTH_BY_PIN.DEFAULT, 'login/pin', { userId }, body))
   }
 

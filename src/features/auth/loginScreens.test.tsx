@@ -17,7 +17,8 @@ import AuthUserPwdScreen from './AuthUserPwdScreen'
 jest.mock('expo-local-authentication', () => ({
   AuthenticationType: { FACIAL_RECOGNITION: 2 },
   hasHardwareAsync: jest.fn(async () => true),
-  isEnrolledAsync: async () => true,
+  SecurityLevel: { BIOMETRIC_STRONG: 3 },
+  getEnrolledLevelAsync: async () => 3,
   supportedAuthenticationTypesAsync: async () => [],
   authenticateAsync: jest.fn(),
   cancelAuthenticate: jest.fn(async () => {}),

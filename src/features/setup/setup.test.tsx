@@ -22,7 +22,8 @@ import { useSetupPrompt } from './useSetupPrompt'
 jest.mock('expo-local-authentication', () => ({
   AuthenticationType: { FACIAL_RECOGNITION: 2 },
   hasHardwareAsync: async () => true,
-  isEnrolledAsync: async () => true,
+  SecurityLevel: { BIOMETRIC_STRONG: 3 },
+  getEnrolledLevelAsync: async () => 3,
   supportedAuthenticationTypesAsync: async () => [2],
   authenticateAsync: jest.fn(),
 }))

@@ -38,6 +38,7 @@ export default function CodeBox({ boxes, index, testID, textInputProps, style }:
         style: [styles.text, textInputProps?.style],
         value: boxes.valueAt(index),
         onKeyPress: boxes.handleKeyPress(index),
+        onFocus: boxes.handleFocus(index),
         onChangeText,
       }}
     />

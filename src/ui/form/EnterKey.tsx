@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, type RefObject, use, useEffect, useState, useSyncExternalStore } from 'react'
 import type { TextInputInstance, TextInputProps } from 'react-native'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
+import { carried } from '@/utils/carriedContexts'
 
 const FOLLOWS = 4
 
@@ -31,7 +32,7 @@ function createFieldOrder(submit: () => void) {
   }
 }
 
-const FieldOrder = createContext<ReturnType<typeof createFieldOrder> | undefined>(undefined)
+const FieldOrder = carried(createContext<ReturnType<typeof createFieldOrder> | undefined>(undefined))
 
 /** Enter leads from each text field below to the next one. It calls `onSubmit` only in a field that asks for it. */
 export function EnterKey({ onSubmit, children }: { onSubmit?: () => void; children: ReactNode }) {

@@ -1,8 +1,8 @@
 import {
+  FormikContext,
   type FormikErrors,
   type FormikHelpers,
   type FormikProps,
-  FormikProvider,
   type FormikValues,
   getIn,
   prepareDataForValidation,
@@ -12,9 +12,12 @@ import {
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react'
 import type { Schema, ValidationError } from 'yup'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
+import { carried } from '@/utils/carriedContexts'
 import { EnterKey } from './EnterKey'
 import { HiddenEntries, Submission } from './formContexts'
 import { reportUnexpected } from './reportUnexpected'
+
+const FormProvider = carried(FormikContext)
 
 /** What a form tells its view. */
 export type FormProps<Values> = Pick<
@@ -75,7 +78,7 @@ export function FormRoot<Values extends FormikValues>({
   const submission = useMemo(() => ({ submit, isSubmitting, ended }), [submit, isSubmitting, ended])
 
   return (
-    <FormikProvider value={form}>
+    <FormProvider value={form}>
       <HiddenEntries value={hidden}>
         <Submission value={submission}>
           <EnterKey onSubmit={submit}>
@@ -88,7 +91,7 @@ export function FormRoot<Values extends FormikValues>({
           </EnterKey>
         </Submission>
       </HiddenEntries>
-    </FormikProvider>
+    </FormProvider>
   )
 }
 

@@ -89,3 +89,12 @@ test('a code from outside fills the boxes when it changes, and is not forced bac
   expect(onSubmit).toHaveBeenCalledTimes(2)
   expect(onSubmit).toHaveBeenLastCalledWith(['5', '6', '7', '8'])
 })
+
+test.each(['19', '91'])('a corrected box that reads %s takes the new digit and spills nothing', async text => {
+  await renderInApp(<FormPin count={4} onFill={jest.fn()} />)
+  await type(0, '1')
+  await type(1, '1')
+  await fireEvent(box(1), 'focus')
+  await type(1, text)
+  expect(shown()).toBe('19__')
+})

@@ -10,6 +10,7 @@ export type Boxes = {
   setInputRef: (index: number) => (input: TextInputInstance | null) => void
   handleKeyPress: (index: number) => (event: TextInputKeyPressEvent) => void
   handleChange: (index: number) => (text: string) => void
+  handleFocus: (index: number) => () => void
   /** For an item that draws several boxes. */
   valueAt: (index: number) => string
 }
@@ -46,6 +47,8 @@ export default function InputGroup<Item>({
   // Fast fingers bring the next key before the last one is drawn.
   const held = useRef(shown)
   const submitting = useRef(false)
+  // They also bring it before the focus has moved on: then it comes to this box again, and is meant for the next.
+  const leaving = useRef<number>(undefined)
 
   function hold(characters: string[]) {
     held.current = characters
@@ -78,6 +81,17 @@ export default function InputGroup<Item>({
     if (submitOnFill && characters.every(Boolean)) submit(characters)
   }
 
+  /** What is typed or pasted into a filled box comes with the old character before or after it. */
+  function withoutOld(text: string, index: number) {
+    const old = held.current[index]
+    const isSurplus = index === inputs.size - 1 && held.current.every(Boolean)
+    if (!old || leaving.current === index || isSurplus) return text
+    // Any other length is a paste that has replaced the character.
+    if (text.length !== 2 && text.length !== inputs.size + 1) return text
+    if (text.startsWith(old)) return text.slice(1)
+    return text.endsWith(old) ? text.slice(0, -1) : text
+  }
+
   const fillFromOutside = useSteadyCallback((code: string) => {
     if (!submitting.current) write(code, 0, [])
   })
@@ -102,8 +116,13 @@ export default function InputGroup<Item>({
       event.preventDefault()
       inputs.get(index - 1)?.focus()
     },
-    handleChange: index => text => {
+    handleFocus: index => () => {
+      if (leaving.current === index) leaving.current = undefined
+    },
+    handleChange: index => entered => {
       if (submitting.current) return
+      const text = withoutOld(entered, index)
+      leaving.current = index < inputs.size - 1 ? index : undefined
       if (text) {
         inputs.get(Math.min(index + text.length, inputs.size - 1))?.focus()
         if (errorMessage) resetErrors?.()

@@ -1,4 +1,5 @@
-import { type ReactNode, useId, useLayoutEffect } from 'react'
+import { type ReactNode, useId, useLayoutEffect, useState } from 'react'
+import { withCarriedContexts } from '@/utils/carriedContexts'
 import { frontWindow, layers, useLayers } from './layers'
 
 type Props = { children: ReactNode }
@@ -6,7 +7,9 @@ type Props = { children: ReactNode }
 /** Draws its children in the window of the frontmost modal, and in place while there is none. */
 export function InFront({ children }: Props) {
   const isCovered = useLayers(state => frontWindow(state) !== undefined)
-  return isCovered ? <Guest>{children}</Guest> : children
+  // Once, or a context that loads later would build the children anew.
+  const [asGuest] = useState(() => withCarriedContexts(content => <Guest>{content}</Guest>))
+  return isCovered ? asGuest(children) : children
 }
 
 function Guest({ children }: Props) {

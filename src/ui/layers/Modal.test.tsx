@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native'
-import { type ReactNode, useState } from 'react'
+import { createContext, type ReactNode, useState } from 'react'
 import { BackHandler, Text } from 'react-native'
 import { renderInApp } from '@/mocks/renderInApp'
 import OfflineError from '@/ui/dialogs/OfflineError'
+import { carried } from '@/utils/carriedContexts'
 import Loader from './Loader'
 import Modal from './Modal'
+import { modalTouches } from './modalTouches'
 
 type Scene = { panel?: boolean; mounted?: boolean; offline?: boolean; requests?: string[] }
 
@@ -129,4 +131,30 @@ test('the loader follows into an open panel and out of it, and goes after the la
   await show({})
   await settle()
   expect(screen.queryByTestId('loader')).toBeNull()
+})
+
+test('a modal inside another keeps its providers, and its touches are noticed', async () => {
+  const Owner = carried(createContext('lost'))
+  const onTouch = jest.fn()
+  const unsubscribe = modalTouches.subscribe(onTouch)
+  const Nested = () => {
+    const [isOpen, setOpen] = useState(false)
+    return (
+      <Owner value="kept">
+        <Text onPress={() => setOpen(true)}>Open</Text>
+        <Modal modalVisible={isOpen}>
+          <Owner.Consumer>{owner => <Text>{owner}</Text>}</Owner.Consumer>
+        </Modal>
+      </Owner>
+    )
+  }
+  await renderInApp(
+    <Modal modalVisible>
+      <Nested />
+    </Modal>,
+  )
+  await fireEvent.press(screen.getByText('Open'))
+  await fireEvent(screen.getByText('kept'), 'startShouldSetResponderCapture')
+  expect(onTouch).toHaveBeenCalled()
+  unsubscribe()
 })

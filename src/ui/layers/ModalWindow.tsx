@@ -4,12 +4,13 @@ import { backButton } from '@/platform/backButton'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import { InFront } from './InFront'
 import { frontWindow, layers, sharesWindow, useLayers } from './layers'
+import { modalTouches } from './modalTouches'
 
 type Props = { open: boolean; label?: string; onRequestClose: () => void; children: ReactNode }
 
 /**
  * A see-through window over the whole application that keeps the focus and takes the back button.
- * In a shared window the children see the providers around the lender, not those inside it.
+ * In a shared window the children keep only the contexts that are marked as `carried`.
  */
 export function ModalWindow({ open, label, onRequestClose, children }: Props) {
   const id = useId()
@@ -44,6 +45,8 @@ export function ModalWindow({ open, label, onRequestClose, children }: Props) {
     <View
       // In a browser the window itself is the dialog.
       {...(Platform.OS !== 'web' && { role: 'dialog', 'aria-label': label, onAccessibilityEscape: requestClose })}
+      onStartShouldSetResponderCapture={modalTouches.notice}
+      onMoveShouldSetResponderCapture={modalTouches.notice}
       aria-hidden={sharesWindow && isCovered}
       style={[StyleSheet.absoluteFill, { zIndex: level }]}
     >

@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
-import { initialWindowMetrics } from 'react-native-safe-area-context'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -58,9 +57,6 @@ const styles = (theme: Theme, { float, contrast, activeColor, inactiveColor }: P
             position: 'absolute',
             bottom: 0,
             paddingHorizontal: spacings.sm,
-            // A border, because the inset must not be scaled.
-            borderBottomWidth: initialWindowMetrics?.insets.bottom,
-            borderColor: theme.color('white'),
             borderTopLeftRadius: corner,
             borderTopRightRadius: corner,
             backgroundColor: theme.color('white'),

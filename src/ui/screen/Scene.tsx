@@ -1,12 +1,12 @@
 import { createContext, type ReactNode, use, useCallback, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { BottomInset } from '@/navigation/BottomInset'
 import type { Screen } from '@/navigation/createNavigator'
 import { useIsFocused } from '@/navigation/hooks'
 import { WithHeader } from '@/navigation/WithHeader'
 import { type BarStyle, statusBar } from '@/platform/statusBar'
 import { useTheme } from '@/theme/Provider'
 import LinearGradient from '@/ui/base/LinearGradient'
+import { BottomInset } from './BottomInset'
 import ErrorBoundary from './ErrorBoundary'
 
 export type SceneOptions = {

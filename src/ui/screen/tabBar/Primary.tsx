@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import { initialWindowMetrics } from 'react-native-safe-area-context'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { TabBarProps } from '@/navigation/tabs'
 import { inject, type Themed } from '@/theme/inject'
 import { scale } from '@/theme/scaling'
@@ -35,12 +35,13 @@ export function DPrimary({ tabBarPosition = 'bottom', ...props }: Props) {
 DPrimary.displayName = 'Primary'
 
 function BottomBar({ theme, dark, border, ...props }: Props) {
+  const paddingBottom = useSafeAreaInsets().bottom
   if (useKeyboardCoversBar()) return null
 
   const backgroundColor = dark ? theme.gradient('primary').end : theme.color('common', 'white')
   const borderTopColor = border && !dark ? theme.color('dark', 'main', 'secondary') : backgroundColor
   return (
-    <View role="tablist" style={[styles.bottomBar, { backgroundColor, borderTopColor }]}>
+    <View role="tablist" style={[styles.bottomBar, { backgroundColor, borderTopColor, paddingBottom }]}>
       <TabButtons {...props} tabStyle={[styles.bottomTab, props.tabStyle]} />
     </View>
   )
@@ -140,7 +141,6 @@ const styles = StyleSheet.create({
   bottomBar: {
     flexDirection: 'row',
     borderTopWidth: StyleSheet.hairlineWidth,
-    paddingBottom: initialWindowMetrics?.insets.bottom,
   },
   bottomTab: {
     flex: 1,
