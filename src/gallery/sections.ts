@@ -11,6 +11,7 @@ export const sections: Record<string, ComponentType> = {
   navigation: lazy(() => import('./sections/Navigation')),
   textFields: lazy(() => import('./sections/TextFields')),
   forms: lazy(() => import('./sections/Forms')),
+  steps: lazy(() => import('./sections/Steps')),
   choices: lazy(() => import('./sections/Choices')),
   controls: lazy(() => import('./sections/Controls')),
   modals: lazy(() => import('./sections/Modals')),

@@ -5,6 +5,7 @@ import { BACK, goBack } from './actions'
 import { ScopeContext, type Tree } from './contexts'
 import type { Navigator } from './createNavigator'
 import { createFocus } from './focus'
+import { getActiveRoute } from './getCurrentRoute'
 import { useIsDrawerOpen, useIsFocused } from './hooks'
 import { createNavigationReducer, getNextState } from './router'
 import type { NavigationState } from './types'
@@ -22,8 +23,11 @@ export function IndependentNavigator({ navigator }: { navigator: Navigator }) {
     const outer = around?.navigation
     const tree: Tree = {
       dispatch(action) {
-        if (getNextState(navigator.router, store.getState(), action)) store.dispatch(action)
-        else if (action.type === BACK) outer?.goBack()
+        const before = store.getState()
+        if (getNextState(navigator.router, before, action)) {
+          store.dispatch(action)
+          if (tree.comingFocus.has(getActiveRoute(before).key)) tree.comingFocus.moveTo(store.getState())
+        } else if (action.type === BACK) outer?.goBack()
         else outer?.dispatch(action)
       },
       comingFocus: createFocus(),

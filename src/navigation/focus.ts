@@ -1,4 +1,4 @@
-import { getActiveRoutes } from './getCurrentRoute'
+import { getActiveRoutes, getCurrentRoute } from './getCurrentRoute'
 import type { NavigationState } from './types'
 
 type Watcher = { key: string; isFocused: boolean; onChange: (isFocused: boolean) => void }
@@ -7,6 +7,7 @@ type Watcher = { key: string; isFocused: boolean; onChange: (isFocused: boolean)
 export function createFocus() {
   const watchers = new Set<Watcher>()
   let focused: string[] = []
+  let arrival: { key: string; routeName: string; fromKey?: string } | undefined
 
   // Each watcher remembers what it was told last, so a listener that navigates causes no stale or double event.
   function tell(watcher: Watcher, isFocused: boolean) {
@@ -18,9 +19,14 @@ export function createFocus() {
   return {
     has: (key: string) => focused.includes(key),
 
+    /** The innermost route with the focus, and the key of the one that had it before. */
+    arrival: () => arrival,
+
     /** Moves the focus to the active routes of `state`; without a state, away from all routes. */
     moveTo(state?: NavigationState) {
       focused = state ? getActiveRoutes(state).map(route => route.key) : []
+      const now = state && getCurrentRoute(state)
+      if (now && now.key !== arrival?.key) arrival = { key: now.key, routeName: now.routeName, fromKey: arrival?.key }
       for (const watcher of watchers) tell(watcher, false)
       for (const watcher of watchers) tell(watcher, true)
     },

@@ -1,5 +1,6 @@
 // The kit's public members. Importing this loads them all, so the application takes each from its own file.
 // biome-ignore-all assist/source/organizeImports: the members stand in their published order
+import FormOTP from './form/FormOTP'
 import InputGroup from './form/InputGroup'
 import ScrollView from './form/ScrollView'
 import EmptyList from './lists/EmptyList'
@@ -34,11 +35,15 @@ export { default as Carousel } from './lists/Carousel'
 export { default as Radio } from './form/Radio'
 export { default as RadioList } from './form/RadioList'
 export { default as CheckBox } from './form/CheckBox'
-export const Form = { InputGroup, ScrollView }
+export const Form = { InputGroup, ScrollView, OTP: FormOTP }
 export { withForm } from './form/withForm'
 export { default as FormPin } from './form/FormPin'
 export { default as FormSection } from './form/FormSection'
 export { default as FormGroup } from './form/FormGroup'
+export { default as FormBanner } from './base/Banner'
+export { default as FormTouchableBanner } from './base/TouchableBanner'
+export { default as FormOptional } from './form/FormOptional'
+export { default as InputAmount } from './form/InputAmount'
 export { default as Alert } from './dialogs/Alert'
 export { default as Avatar } from './base/Avatar'
 export { default as Button } from './buttons/Button'

@@ -13,7 +13,7 @@ import Modal from '@/ui/layers/Modal'
 import Specimen from '../Specimen'
 
 const modals = ['panel', 'flat', 'float'] as const
-const alerts = ['notice', 'question', 'options', 'input'] as const
+const alerts = ['notice', 'question', 'options', 'input', 'amount'] as const
 const rootLayers = ['loader', 'offline', 'error'] as const
 
 const nameRules = () => object({ input: string().required('This field is required') })
@@ -100,6 +100,16 @@ export default function Modals() {
         showError
         defaultValue="Household"
         validationSchema={nameRules}
+      />
+      <Alert
+        {...answers}
+        isVisible={shown === 'amount'}
+        title="Goal"
+        hasCancel
+        hasInput
+        inputType="amount"
+        defaultValue={1500}
+        textInputProps={{ minimumFractionDigits: 0 }}
       />
 
       <Loader requests={layer === 'loader' ? ['SAMPLE'] : []} />

@@ -71,3 +71,17 @@ test('a second Enter while the dialog fades is not a second answer', async () =>
   await fireEvent(screen.getByTestId('alertInput'), 'submitEditing')
   expect(onAccept).toHaveBeenCalledTimes(1)
 })
+
+test('an amount starts from the present default at each opening, also right after an accept', async () => {
+  const amount = { inputType: 'amount', textInputProps: { minimumFractionDigits: 0 } } as const
+  const show = await renderWithState({ isVisible: true, defaultValue: 1500 }, state => (
+    <Alert title="Goal" hasInput {...amount} {...state} onAccept={onAccept} />
+  ))
+  expect(await screen.findByTestId('amount')).toHaveDisplayValue('1,500')
+  await fireEvent.changeText(screen.getByTestId('amount'), '1,5007')
+  await press('OK')
+  await show({ isVisible: false, defaultValue: 1500 })
+  await show({ isVisible: true, defaultValue: 20 })
+  await press('OK')
+  expect(onAccept.mock.calls).toEqual([['15007'], ['20']])
+})

@@ -13,15 +13,18 @@ import { lazy } from '@/utils/lazy'
 
 // The alerts of the first screen hold no input, and must not wait for the form widgets.
 const AnimatedTextField = lazy(() => import('@/ui/form/AnimatedTextField'))
+const InputAmount = lazy(() => import('@/ui/form/InputAmount'))
 
 export type AlertProps = {
   title: string
   description?: string
   isVisible?: boolean
   hasInput?: boolean
+  /** An amount is accepted as a text with a point: "12.50". */
+  inputType?: 'default' | 'amount'
   /** What the input holds at each opening. */
-  defaultValue?: string
-  textInputProps?: TextInputProps
+  defaultValue?: string | number
+  textInputProps?: TextInputProps & { minimumFractionDigits?: number }
   /** The rules of a form whose one field is `fieldName`. They must not be asynchronous. */
   validationSchema?: (context: { intl: IntlShape; fieldName: 'input' }) => Pick<Schema, 'validateSync'>
   /** Tells why the input is refused, instead of disabling the accept button. */
@@ -42,6 +45,10 @@ type Props = Themed<AlertProps, typeof styles>
 
 export function DAlert(props: Props) {
   const { title, isVisible = false, hasCancel, onDismiss, onModalHide, style } = props
+  // An opening may come while the last one still fades, and must not find what was typed there.
+  const [opening, setOpening] = useState({ isVisible, count: 0 })
+  if (opening.isVisible !== isVisible) setOpening({ isVisible, count: opening.count + Number(isVisible) })
+
   return (
     <Modal
       float
@@ -54,7 +61,7 @@ export function DAlert(props: Props) {
       onModalHide={onModalHide}
       style={style.screen}
     >
-      <Dialog {...props} />
+      <Dialog key={opening.count} {...props} />
     </Modal>
   )
 }
@@ -65,6 +72,7 @@ function Dialog({
   description,
   isVisible,
   hasInput,
+  inputType = 'default',
   defaultValue = '',
   textInputProps,
   validationSchema,
@@ -79,7 +87,7 @@ function Dialog({
   style,
 }: Props) {
   const intl = useIntl()
-  const [value, setValue] = useState(defaultValue)
+  const [value, setValue] = useState(String(defaultValue))
   const [error, setError] = useState<string>()
 
   function check(text: string) {
@@ -125,7 +133,21 @@ function Dialog({
             {description}
           </Text>
         ) : null}
-        {hasInput && (
+        {hasInput && inputType === 'amount' && (
+          <InputAmount
+            testID="amount"
+            aria-label={title}
+            blurOnSubmit={false}
+            {...textInputProps}
+            value={value}
+            error={showError ? error : undefined}
+            onValueChange={change}
+            onDone={accept}
+            style={style.amount}
+            containerStyle={style.amountBox}
+          />
+        )}
+        {hasInput && inputType === 'default' && (
           <AnimatedTextField
             testID="alertInput"
             error={showError ? error : undefined}
@@ -186,6 +208,8 @@ const styles = (theme: Theme) =>
     panel: { ...look.panel, flexShrink: 1, maxWidth: '100%', outlineStyle: 'solid', outlineWidth: 0 },
     body: look.body,
     description: { marginTop: spacings.xs, lineHeight: scale.vertical(20), opacity: 0.75 },
+    amount: { ...theme.textSetting('ml'), borderBottomWidth: 1, borderColor: theme.color() },
+    amountBox: { padding: 0 },
     inputBox: { backgroundColor: theme.color('white'), borderColor: theme.color('dark', 'light') },
     footer: { ...look.footer, flexDirection: 'row' },
     button: { ...look.button, justifyContent: 'center' },

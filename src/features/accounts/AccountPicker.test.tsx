@@ -1,0 +1,29 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { renderInApp } from '@/mocks/renderInApp'
+import AccountPicker from './AccountPicker'
+import { forEveryType } from './types'
+
+const household = { number: '0001', name: 'Household', currency: 'EUR', balance: 0 }
+const savings = { number: '0002', name: 'Savings', currency: 'EUR', balance: 2_500_000 }
+const accounts = {
+  result: { ...forEveryType([]), current: ['0001', '0002'] },
+  entities: { '0001': household, '0002': savings },
+  selectedAccount: forEveryType(''),
+  status: {},
+}
+
+test('the banner opens the accounts, its own first and marked, and a press hands over the record', async () => {
+  jest.useFakeTimers()
+  const onChange = jest.fn()
+  await renderInApp(<AccountPicker accounts={[household, savings]} account={savings} onChange={onChange} />, {
+    state: { accounts },
+  })
+  await fireEvent.press(screen.getByTestId('accountBanner'))
+
+  const [first, second] = screen.getAllByTestId(/^account-/)
+  expect(first).toHaveTextContent('0002EURSavings2.500M')
+  expect(first).toBeSelected()
+  expect(second).toHaveTextContent('0001EURHousehold0.00')
+  await fireEvent.press(screen.getByTestId('account-0001'))
+  expect(onChange.mock.calls).toEqual([[household]])
+})

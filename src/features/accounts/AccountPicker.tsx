@@ -1,0 +1,62 @@
+import { useState } from 'react'
+import { useIntl } from 'react-intl'
+import { Keyboard } from 'react-native'
+import Banner from '@/ui/base/Banner'
+import Text from '@/ui/base/Text'
+import AccountBanner from '@/ui/form/AccountBanner'
+import FormGroup from '@/ui/form/FormGroup'
+import AccountSelectionModal from './AccountSelectionModal'
+import type { Account } from './types'
+
+type Props<Chosen> = {
+  /** Those on offer. */
+  accounts: readonly Chosen[]
+  /** None while there is nothing to choose from. */
+  account: Chosen | undefined
+  /** Not called when the current account is chosen again. */
+  onChange: (account: Chosen) => void
+  /** Of the list. The debit account's, unless given. */
+  title?: string
+}
+
+/** A step's account as a banner that opens the list of those on offer, itself first. */
+export default function AccountPicker<Chosen extends Account>({ accounts, account, onChange, title }: Props<Chosen>) {
+  const intl = useIntl()
+  const [isOpen, setOpen] = useState(false)
+  const headerTitle = title ?? intl.formatMessage({ id: 'transfers.modal.debitAccount.header.title' })
+
+  if (!account) {
+    return (
+      <Banner>
+        <FormGroup label={headerTitle} last>
+          <Text>-</Text>
+        </FormGroup>
+      </Banner>
+    )
+  }
+
+  function open() {
+    Keyboard.dismiss()
+    setOpen(true)
+  }
+
+  const others = accounts.filter(({ number }) => number !== account.number)
+  function choose({ number }: Account) {
+    const chosen = others.find(other => other.number === number)
+    if (chosen) onChange(chosen)
+  }
+
+  return (
+    <>
+      <AccountBanner account={account} onPress={open} last />
+      <AccountSelectionModal
+        headerTitle={headerTitle}
+        accountIds={[account, ...others].map(({ number }) => number)}
+        selectedId={account.number}
+        isModalVisible={isOpen}
+        onModalClose={() => setOpen(false)}
+        onAccountSelection={choose}
+      />
+    </>
+  )
+}

@@ -1,0 +1,83 @@
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import type { AccountType } from '@/api/records/accounts'
+import { useAppSelector } from '@/reducers/hooks'
+import { inject, type Themed } from '@/theme/inject'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import type { Theme } from '@/theme/themeCreator'
+import Card from '@/ui/base/Card'
+import CurrencyBadge from '@/ui/base/CurrencyBadge'
+import Text from '@/ui/base/Text'
+import { shortenCurrencyValue } from '@/utils/formatters'
+import { getAccount, getAccountType } from './selectors'
+import type { Account } from './types'
+
+type Choice = { onPress: (account: Account) => void; selected?: boolean; showAccountType?: boolean }
+type Props = Choice & { account: Account; accountType?: AccountType }
+
+// Phones know the first, browsers the second.
+const current = { accessibilityState: { selected: true }, 'aria-current': true }
+
+function amountOf(account: Account) {
+  if ('balance' in account && account.balance != null) return account.balance
+  return 'debtToEquity' in account ? account.debtToEquity : undefined
+}
+
+/** An account as a tile of the picker. */
+export function DSourceAccountListItem({
+  account,
+  accountType,
+  onPress,
+  selected,
+  showAccountType,
+  style,
+}: Themed<Props, typeof styles>) {
+  const intl = useIntl()
+  const amount = amountOf(account)
+  const type = showAccountType && accountType && intl.formatMessage({ id: `account.${accountType}.description` })
+
+  return (
+    <Card
+      touch="opacity"
+      activeOpacity={0.5}
+      testID={`account-${account.number}`}
+      {...(selected && current)}
+      onPress={() => onPress(account)}
+      style={[style.tile, style.parent]}
+    >
+      <View style={style.row}>
+        <Text type="caption" color="dark-light" numberOfLines={2} style={style.wide}>
+          {type ? `${account.number} | ${type.toUpperCase()}` : account.number}
+        </Text>
+        <CurrencyBadge label={account.currency} />
+      </View>
+      <View style={style.row}>
+        <Text style={style.wide}>{account.name}</Text>
+        {amount != null && <Text type="headline">{shortenCurrencyValue(amount, intl)}</Text>}
+      </View>
+    </Card>
+  )
+}
+DSourceAccountListItem.displayName = 'Account.SourceAccount.List.Item'
+
+const styles = (theme: Theme, { selected }: Props) =>
+  StyleSheet.create({
+    tile: {
+      rowGap: spacings.xs,
+      padding: spacings.sm,
+      borderWidth: 1,
+      borderColor: selected ? theme.color() : theme.color('dark', 'lighter'),
+      backgroundColor: selected ? theme.color('primary', 'lighter') : theme.color('white'),
+    },
+    row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
+    wide: { flex: 1 },
+  })
+
+export const AccountTile = inject(DSourceAccountListItem, styles)
+
+export default function SourceAccountListItem({ accountId, ...choice }: Choice & { accountId: string }) {
+  const account = useAppSelector(state => getAccount(state, accountId))
+  const accountType = useAppSelector(state => getAccountType(state, accountId))
+  return account ? <AccountTile {...choice} {...{ account, accountType }} /> : null
+}

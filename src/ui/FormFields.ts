@@ -1,0 +1,8 @@
+// The fields of a step, under their public names. The application takes each from its own file.
+import AccountBanner from './form/AccountBanner'
+import InputAccountSelection from './form/InputAccountSelection'
+import InputAmountField from './form/InputAmountField'
+import InputField from './form/InputField'
+import Optional from './form/Optional'
+
+export const FormFields = { Optional, AccountBanner, InputField, InputAmountField, InputAccountSelection }

@@ -1,0 +1,41 @@
+import { useIntl } from 'react-intl'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import CurrencyBadge from '@/ui/base/CurrencyBadge'
+import Text from '@/ui/base/Text'
+import TouchableBanner from '@/ui/base/TouchableBanner'
+import { shortenCurrencyValue } from '@/utils/formatters'
+import FormGroup from './FormGroup'
+
+type Props = {
+  account: { name: string; number: string; currency: string; balance?: number }
+  onPress: () => void
+  last?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** The account that an operation starts from. */
+export function DAccountBanner({ account: { name, number, currency, balance }, onPress, last, style }: Props) {
+  const intl = useIntl()
+  return (
+    <TouchableBanner testID="accountBanner" onPress={onPress} style={style}>
+      <FormGroup label={number} last={last} labelSideContent={<CurrencyBadge label={currency} />}>
+        <View style={styles.row}>
+          <Text type="callout" style={styles.name}>
+            {name}
+          </Text>
+          {balance != null && <Text type="headline">{shortenCurrencyValue(balance, intl)}</Text>}
+        </View>
+      </FormGroup>
+    </TouchableBanner>
+  )
+}
+DAccountBanner.displayName = 'Form.AccountBanner'
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
+  name: { flex: 1 },
+})
+
+export default DAccountBanner

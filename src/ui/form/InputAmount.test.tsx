@@ -1,0 +1,52 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { IntlProvider } from 'react-intl'
+import { customMessages } from '@/i18n/customMessages'
+import { messages } from '@/i18n/messages'
+import { renderWithState } from '@/mocks/renderWithState'
+import { typedAmount } from './amountText'
+import InputAmount from './InputAmount'
+
+test.each([
+  ['5', 2, '0.05'],
+  ['0,012', 2, '0.12'],
+  ['0,0', 2, '0.00'],
+  ['', 2, '0.00'],
+  ['-', 2, '0.00'],
+  ['-5', 2, '0.05'],
+  ['12-3', 2, '1.23'],
+  ['12\u00a0345,678', 2, '123456.78'],
+  ['999999999999999', 2, '9999999999999.99'],
+  ['1000000000000000', 2, undefined],
+  ['012', 0, '12'],
+  ['10000000000000', 0, undefined],
+])('%j with %i decimals is %j', (text, decimals, amount) => expect(typedAmount(text, decimals)).toBe(amount))
+
+async function showInPortuguese() {
+  const told: string[] = []
+  const set = await renderWithState<number | undefined>(undefined, value => (
+    <IntlProvider locale="pt-PT" messages={{ ...messages.PT, ...customMessages.PT }}>
+      <InputAmount testID="amount" value={value} onValueChange={amount => told.push(amount)} />
+    </IntlProvider>
+  ))
+  return { told, set }
+}
+const input = () => screen.getByTestId('amount')
+
+test('the largest amount can be typed digit by digit, and no more', async () => {
+  const { told } = await showInPortuguese()
+  for (let digits = 0; digits < 16; digits++) {
+    await fireEvent.changeText(input(), `${input().props.value}9`.slice(0, input().props.maxLength))
+  }
+  expect(told.at(-1)).toBe('9999999999999.99')
+})
+
+test("the screen's value is shown and told, NaN changes nothing, and a deleted amount shows as zero", async () => {
+  const { told, set } = await showInPortuguese()
+  expect(input().props).toMatchObject({ value: '', placeholder: '0,00' })
+  await set(12.5)
+  await set(Number.NaN)
+  expect(input()).toHaveDisplayValue('12,50')
+  await fireEvent.changeText(input(), '')
+  expect(input()).toHaveDisplayValue('0,00')
+  expect(told).toEqual(['12.50', '0.00'])
+})

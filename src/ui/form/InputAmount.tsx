@@ -1,0 +1,166 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+import { useIntl } from 'react-intl'
+import {
+  type StyleProp,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { useIsFocused } from '@/navigation/hooks'
+import { useTheme } from '@/theme/Provider'
+import { StyleSheet, scale } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Text from '@/ui/base/Text'
+import { minimumTarget } from '@/ui/base/Touchable'
+import { zelboLimit } from '@/utils/businessConstants'
+import { amountText, typedAmount } from './amountText'
+import { useEnterSubmit } from './EnterKey'
+import FormErrorMessage from './FormErrorMessage'
+
+export type InputAmountProps = Omit<TextInputProps, 'value' | 'defaultValue' | 'style'> & {
+  /** Without one, or with NaN, the entry keeps what it holds. */
+  value?: number | string | null
+  /** Told the amount as a text with a point and all its decimals: "1234.50". */
+  onValueChange?: (amount: string) => void
+  minimumFractionDigits?: number
+  error?: string
+  /** Under the amount, followed by `currency`. */
+  caption?: string
+  currency?: string
+  onDone?: () => void
+  /** The done key submits the form. */
+  submitOnDone?: boolean
+  getInputRef?: (input: TextInputInstance | null) => void
+  style?: StyleProp<TextStyle>
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+const fullSize = scale.vertical(34)
+/** So many characters fit the narrowest phone at full size. */
+const roomFor = 13
+const errorText = { align: 'right' } as const
+
+/** Digits shift in from the right, as on a cash register. It takes the focus whenever its screen does. */
+export function DInputAmount({
+  value,
+  onValueChange,
+  minimumFractionDigits: decimals = 2,
+  error,
+  caption,
+  currency,
+  onDone,
+  submitOnDone,
+  getInputRef,
+  editable = true,
+  autoFocus = editable,
+  style,
+  containerStyle,
+  ...props
+}: InputAmountProps) {
+  const intl = useIntl()
+  const theme = useTheme()
+  const submit = useEnterSubmit()
+  const input = useRef<TextInputInstance>(null)
+  useImperativeHandle<TextInputInstance | null, TextInputInstance | null>(getInputRef, () => input.current, [])
+
+  const given = amountText(value, decimals)
+  const [amount, setAmount] = useState(given ?? '')
+  if (given !== undefined && given !== amount) setAmount(given)
+  const [wasTyped, setWasTyped] = useState(false)
+  const [marked, setMarked] = useState<{ start: number; end: number }>()
+
+  // A value that the screen sets is told in the same form as a typed one.
+  const known = useRef(amount)
+  const report = useEffectEvent((text: string) => onValueChange?.(text))
+  useEffect(() => {
+    if (given && given !== known.current && given !== value) report(given)
+    known.current = given ?? known.current
+  }, [given, value])
+
+  const takesFocus = useIsFocused() && autoFocus
+  useEffect(() => {
+    if (takesFocus) input.current?.focus()
+  }, [takesFocus])
+
+  function type(text: string) {
+    const typed = typedAmount(text, decimals)
+    if (typed === undefined) return
+    known.current = typed
+    setAmount(typed)
+    setWasTyped(true)
+    setMarked(undefined)
+    onValueChange?.(typed)
+  }
+
+  function done() {
+    onDone?.()
+    if (submitOnDone) submit?.()
+  }
+
+  const format = (number: number) =>
+    intl.formatNumber(number, { minimumFractionDigits: decimals, maximumFractionDigits: decimals })
+  const shown = Number(amount) !== 0 || (wasTyped && amount) ? format(Number(amount)) : ''
+  const look = {
+    color: theme.color('common', 'black'),
+    fontFamily: theme.fontFamily('title'),
+    fontSize: fullSize * Math.min(1, roomFor / shown.length),
+  }
+
+  return (
+    <View style={[styles.container, containerStyle]}>
+      <TextInput
+        aria-label={intl.formatMessage({ id: 'app.amount' })}
+        accessibilityHint={error}
+        {...{ 'aria-invalid': Boolean(error) }}
+        keyboardType="number-pad"
+        returnKeyType="done"
+        autoComplete="off"
+        caretHidden
+        maxFontSizeMultiplier={1}
+        underlineColorAndroid="transparent"
+        placeholder={format(0)}
+        placeholderTextColor={theme.color('dark', 'light')}
+        maxLength={format(zelboLimit).length}
+        {...props}
+        ref={input}
+        {...{ editable, autoFocus }}
+        value={shown}
+        // The caret can't be seen: left where a finger put it, it would take digits in the middle of the amount.
+        selection={marked && marked.start !== marked.end ? marked : { start: shown.length, end: shown.length }}
+        onSelectionChange={({ nativeEvent }) => setMarked(nativeEvent.selection)}
+        onChangeText={type}
+        onSubmitEditing={done}
+        style={[styles.amount, look, style]}
+      />
+      <FormErrorMessage errorMessage={error} textProps={errorText} />
+      {/* Keeps the error's room, so that it moves nothing. */}
+      {!error && (
+        <View aria-hidden>
+          <Text type="footnote">{'\u00a0'}</Text>
+        </View>
+      )}
+      {caption || currency ? (
+        <Text type="caption" color="dark-light" align="right" numberOfLines={0}>
+          {caption ? `${caption.trimEnd()} ` : ''}
+          <Text type="callout">{currency}</Text>
+        </Text>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  container: { padding: spacings.md },
+  amount: {
+    height: Math.max(minimumTarget, 1.3 * fullSize),
+    padding: 0,
+    textAlign: 'right',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+})
+
+export default DInputAmount

@@ -1,0 +1,62 @@
+import { type FormikValues, useFormikContext } from 'formik'
+import { memo, type ReactNode, use, useLayoutEffect } from 'react'
+import { useIntl } from 'react-intl'
+import { FormRoot, type FormRootProps } from './FormRoot'
+import { Submission } from './formContexts'
+import ScrollView from './ScrollView'
+import { useDraft } from './useDraft'
+
+type PageProps = {
+  /** "Continue", unless given. */
+  buttonLabel?: string
+  /** There is nothing to go on with, such as no account to choose. */
+  disableSubmit?: boolean
+}
+
+export type StepFormProps<Values> = PageProps &
+  Omit<FormRootProps<Values>, 'enableReinitialize' | 'validateOnMount'> & {
+    /** The earlier answers that this step's values depend on. Opened under others, it forgets what it held. */
+    basedOn?: unknown
+  }
+
+/** A step without its header: the form, its scrolling page and the bottom button. */
+export default function StepForm<Values extends FormikValues>({
+  initialValues,
+  basedOn,
+  buttonLabel,
+  disableSubmit,
+  children,
+  ...config
+}: StepFormProps<Values>) {
+  const { start, keep } = useDraft(initialValues, basedOn)
+  return (
+    <FormRoot {...config} initialValues={start}>
+      {form => (
+        <>
+          <OnValues call={keep} />
+          <Page {...{ buttonLabel, disableSubmit }}>{typeof children === 'function' ? children(form) : children}</Page>
+        </>
+      )}
+    </FormRoot>
+  )
+}
+
+function OnValues({ call }: { call: (values: FormikValues) => unknown }) {
+  const { values } = useFormikContext<FormikValues>()
+  useLayoutEffect(() => void call(values), [call, values])
+  return null
+}
+
+const Page = memo(function Page({ buttonLabel, disableSubmit, children }: PageProps & { children: ReactNode }) {
+  const intl = useIntl()
+  const { submit, isSubmitting } = use(Submission)
+  return (
+    <ScrollView
+      onSubmit={submit}
+      disableSubmit={disableSubmit || isSubmitting}
+      buttonLabel={buttonLabel ?? intl.formatMessage({ id: 'app.continue' })}
+    >
+      {children}
+    </ScrollView>
+  )
+})
