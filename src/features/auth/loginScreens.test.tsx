@@ -182,3 +182,13 @@ describe('the new user', () => {
     expect(dial).toHaveBeenCalledWith('tel:+351210000000')
   })
 })
+
+test('without a list of databases, a customer saved under the configured one is not saved again', async () => {
+  const profile = savedProfile({}, { database: { name: 'Lisboa', id: '9994', release: '3.0' } })
+  const { sent } = await open(navigate('AuthUserPwd', {}), withProfiles(profile))
+  await fireEvent.changeText(await screen.findByTestId('username'), 'ana')
+  await fireEvent.changeText(screen.getByTestId('password'), 'secret')
+  await fireEvent.press(screen.getByTestId('login'))
+  expect(await screen.findByText(/already/i)).toBeTruthy()
+  expect(sent).toEqual([])
+})
