@@ -10,7 +10,7 @@ import { dayText, today } from './days'
 type Props = {
   title: string
   onDateSelection: (day: string) => void
-  /** The day shown at first. */
+  /** The day shown at first, and whenever it changes. */
   selectedDate?: string
   confirmLabel?: string
   style?: StyleProp<ViewStyle>
@@ -28,6 +28,11 @@ function relativeDay(day: string, intl: IntlShape) {
 export function DFormCalendar({ title, onDateSelection, selectedDate, confirmLabel, style }: Props) {
   const intl = useIntl()
   const [date, setDate] = useState(() => dayText(dayjs(selectedDate)))
+  const [given, setGiven] = useState(selectedDate)
+  if (given !== selectedDate) {
+    setGiven(selectedDate)
+    setDate(dayText(dayjs(selectedDate)))
+  }
   const [isOpen, setOpen] = useState(false)
 
   function select(day: string) {
