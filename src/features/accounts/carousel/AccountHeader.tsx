@@ -1,0 +1,93 @@
+import { inject, type Themed } from '@/theme/inject'
+import { StyleSheet } from '@/theme/scaling'
+import CurrencyBadge from '@/ui/base/CurrencyBadge'
+import Text from '@/ui/base/Text'
+import Touchable from '@/ui/base/Touchable'
+import IconButton from '@/ui/buttons/IconButton'
+import Header from '@/ui/screen/Header'
+
+export type AccountHeaderProps = {
+  account: { name: string; currency: string }
+  hasLeft?: boolean
+  hasMiddle?: boolean
+  hasRight?: boolean
+  /** The left action is "back", not "details". */
+  hasGoBack?: boolean
+  onLeftPress?: () => void
+  onMiddlePress?: () => void
+  disableHeader?: boolean
+  /** For a light background. */
+  contrast?: boolean
+}
+
+/** Names the selected account and its currency. It floats over the top of its parent. */
+function AccountHeader({
+  account,
+  hasLeft = true,
+  hasMiddle = true,
+  hasRight = true,
+  hasGoBack,
+  onLeftPress,
+  onMiddlePress,
+  disableHeader,
+  contrast,
+  style,
+}: Themed<AccountHeaderProps, typeof styles>) {
+  const color = contrast ? 'dark' : 'white'
+  const name = (
+    <Text role="heading" type="bodybold" color={color} align="center" maxGrowth={1.3} style={style.name}>
+      {account.name}
+    </Text>
+  )
+
+  return (
+    <Header
+      disableHeader={disableHeader}
+      style={[style.header, style.parent]}
+      headerLeft={
+        hasLeft && (
+          <IconButton
+            testID="leftHeaderAction"
+            name={hasGoBack ? 'chevron-left' : 'details'}
+            size="sm"
+            color={color}
+            noGutter
+            noBackground
+            onPress={() => onLeftPress?.()}
+          />
+        )
+      }
+      headerMiddle={
+        hasMiddle && (
+          <Touchable.Opacity
+            testID="middleHeaderAction"
+            role={onMiddlePress ? 'button' : 'none'}
+            disabled={!onMiddlePress}
+            onPress={onMiddlePress}
+            style={style.name}
+          >
+            {name}
+          </Touchable.Opacity>
+        )
+      }
+      headerRight={
+        hasRight && (
+          <CurrencyBadge
+            label={account.currency}
+            type={contrast ? 'outline' : 'fill'}
+            textProps={{ type: 'caption' }}
+          />
+        )
+      }
+    />
+  )
+}
+AccountHeader.displayName = 'AccountHeader'
+
+const styles = () =>
+  StyleSheet.create({
+    header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 200 },
+    name: { maxWidth: '100%' },
+  })
+
+export default inject(AccountHeader, styles)
