@@ -1,3 +1,4 @@
+import { AccountsRouter, accountsTabBarVisible } from '@/features/accounts/Accounts'
 import { UserInactivity } from '@/features/session/UserInactivity'
 import type { MessageId } from '@/i18n/messages'
 import { toggleDrawer } from '@/navigation/actions'
@@ -9,7 +10,6 @@ import Scene from '@/ui/screen/Scene'
 import Tabs from '@/ui/screen/Tabs'
 import { lazy } from '@/utils/lazy'
 import { landingRoutes, OperationsNavigator } from './OperationsNavigator'
-import { placeholderRouter } from './placeholderRouter'
 
 declare global {
   interface Routes {
@@ -26,20 +26,6 @@ const Dashboard = Scene(
   { barStyle: 'light-content' },
 )
 
-declare global {
-  interface Routes {
-    OrderAccounts: undefined
-    TermAccounts: undefined
-    CreditAccounts: undefined
-  }
-}
-
-const AccountsRouter = placeholderRouter({
-  OrderAccounts: 'widgets.currentAccounts',
-  TermAccounts: 'accounts.term.title',
-  CreditAccounts: 'accounts.credit.title',
-})
-
 const tab = (label: MessageId, icon: string) =>
   Tabs.Item({ label, icon, textProps: { type: 'caption', color: 'dark-light-solid' } })
 
@@ -48,7 +34,7 @@ const more = tab('app.more', 'more-menu')
 const MainMenu = Tabs(
   {
     Dashboard: { screen: Dashboard, ...tab('app.home', 'home-menu') },
-    Accounts: { screen: AccountsRouter, ...tab('app.accounts', 'accounts') },
+    Accounts: { screen: AccountsRouter, ...tab('app.accounts', 'accounts'), tabBarVisible: accountsTabBarVisible },
     ScheduledPayment: { screen: placeholderScreen('paymentSchedule.title'), ...tab('app.paymentSchedule', 'schedule') },
     More: {
       screen: OperationsNavigator,
