@@ -7,6 +7,7 @@ import { appRoutes } from './subjects/app.ts'
 import { confirmationRoutes } from './subjects/confirmation.ts'
 import { credentialRoutes } from './subjects/credentials.ts'
 import { deviceRoutes } from './subjects/devices.ts'
+import { frequentOperationRoutes } from './subjects/frequentOperations.ts'
 import { loginRoutes } from './subjects/login.ts'
 import { menuRoutes } from './subjects/menus.ts'
 import { openAccountRoutes } from './subjects/openAccount.ts'
@@ -36,6 +37,7 @@ const routes = [
   ...credentialRoutes,
   ...confirmationRoutes,
   ...openAccountRoutes,
+  ...frequentOperationRoutes,
   ...accountRoutes,
   ...receiptRoutes,
 ].map(route => ({

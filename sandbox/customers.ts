@@ -3,6 +3,7 @@ import type { Contract } from '../src/api/records/login.ts'
 import type { UserDetails, UserPermission } from '../src/api/records/users.ts'
 import { type Books, corporateBooks, privateBooks } from './books.ts'
 import { corporatePermissions, privatePermissions } from './permissions.ts'
+import type { SavedOperation } from './subjects/frequentOperations.ts'
 
 export type Customer = Books & {
   username: string
@@ -24,6 +25,7 @@ export type Customer = Books & {
   /** Public keys by device id. */
   devices: Record<string, string>
   permissions: UserPermission[]
+  savedOperations: SavedOperation[]
   details: UserDetails
 }
 
@@ -43,6 +45,7 @@ const newcomer = () => ({
   photo: '',
   showPreLoginBalance: false,
   devices: {},
+  savedOperations: [],
 })
 
 export const createCustomers = (): Record<Username, Customer> => ({

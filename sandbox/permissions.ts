@@ -9,15 +9,25 @@ const accounts = (...types: AccountType[]): UserPermission => ({
   input: types.map(typeInput => ({ typeInput })),
 })
 
+const savedOperations = [
+  ...grants('frequentInternalTransfers', 'insertFrequentInternalTransfer', 'removeFrequentInternalTransfers'),
+  ...grants('frequentNationalTransfers', 'insertNationalTransferFrequentOperation', 'removeFrequentNationalTransfers'),
+  ...grants('listFrequentTransfersTaxes', 'addFrequentRupeTransfer', 'removeFrequentTaxTransfers'),
+  ...grants('frequentPaymentsPhoneCharges', 'addFrequentPhoneCharge', 'removeFrequentPhoneCharges'),
+  ...grants('frequentChargePhoneAccountPayments', 'addFrequentChargePhoneAccount', 'removeFrequentChargePhoneAccount'),
+  ...grants('listFrequentServicesPayments', 'addFrequentServicePayment', 'removeFrequentServicePayments'),
+  ...grants('frequentTaxesPayments', 'insertFrequentTaxesPayments', 'removeFrequentTaxPayments'),
+]
+
 const everybody = [
+  ...savedOperations,
   ...grants('getUsersDetails', 'getUserPhoto', 'updateUserPhoto', 'deleteUserPhoto', 'changeShowPreLoginBalance'),
   ...grants('changePassword', 'changeConfirmationKey', 'setPin', 'editPin'),
   ...grants('getIntegratedPosition', 'getExchangeRates'),
   ...grants('scheduledPayments', 'scheduledPaymentsDates', 'scheduledPaymentsFilters'),
   ...grants('identifyTransferType', 'internalBankTransfer', 'nationalBankTransfer'),
-  ...grants('frequentInternalTransfers', 'frequentNationalTransfers'),
   ...grants('getScheduledInternalTransfers', 'getScheduledExternalTransfers'),
-  ...grants('getServiceEntities', 'payService', 'listFrequentServicesPayments'),
+  ...grants('getServiceEntities', 'payService'),
   ...grants('getPhoneChargesEntities', 'getChargePhoneAccountEntities'),
   ...grants('getRUPEAccounts', 'rupeTransfer'),
   ...grants('getCards', 'getCardsDetails'),

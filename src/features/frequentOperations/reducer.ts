@@ -1,3 +1,49 @@
-import { clear, placeholderSlice } from '@/reducers/clear'
+import { createReducer, type UnknownAction } from '@reduxjs/toolkit'
+import type { FrequentOperationsReply } from '@/api/records/frequentOperations'
+import type { Fulfilled } from '@/api/requestAction'
+import { clear } from '@/reducers/clear'
+import {
+  DELETE_PAYMENT_OPERATION,
+  DELETE_TRANSFER_OPERATION,
+  type FrequentOperations,
+  GET_PAYMENT_FREQUENT_OPERATIONS,
+  GET_TRANSFERS_FREQUENT_OPERATIONS,
+  SAVE_FREQUENT_PAYMENT_OPERATION,
+  SAVE_FREQUENT_TRANSFER_OPERATION,
+  type SavedPaymentType,
+  type SavedTransferType,
+} from './types'
 
-export const frequentOperationsReducer = placeholderSlice(clear)
+export const initialState: FrequentOperations = {
+  transfers: { internal: [], national: [], international: [], taxes: [] },
+  payments: { phonePayment: [], service: [], phoneAccount: [], taxes: [] },
+  status: {},
+}
+
+type Listed<Kind> = Fulfilled<Partial<FrequentOperationsReply<object>> | undefined, Kind>
+
+/** Each with its list's kind. One without fields could be neither shown nor used. */
+const operationsOf = <Kind>({ payload, meta }: Listed<Kind>) =>
+  (payload?.frequentOperations ?? []).filter(saved => saved?.fields).map(saved => ({ ...saved, ...meta }))
+
+const outcomes: string[] = [
+  SAVE_FREQUENT_TRANSFER_OPERATION.FULFILLED,
+  SAVE_FREQUENT_PAYMENT_OPERATION.FULFILLED,
+  ...[DELETE_TRANSFER_OPERATION, DELETE_PAYMENT_OPERATION].flatMap(type => [type.FULFILLED, type.REJECTED]),
+]
+const isOutcome = (action: UnknownAction): action is Fulfilled<unknown> => outcomes.includes(action.type)
+
+export const frequentOperationsReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(
+      GET_TRANSFERS_FREQUENT_OPERATIONS.FULFILLED,
+      (state, action: Listed<{ transferType: SavedTransferType }>) => {
+        Object.assign(state.transfers, { [action.meta.transferType]: operationsOf(action) })
+      },
+    )
+    .addCase(GET_PAYMENT_FREQUENT_OPERATIONS.FULFILLED, (state, action: Listed<{ paymentType: SavedPaymentType }>) => {
+      Object.assign(state.payments, { [action.meta.paymentType]: operationsOf(action) })
+    })
+    .addCase(clear, () => initialState)
+    .addMatcher(isOutcome, (state, { payload }) => ({ ...state, status: payload }))
+})

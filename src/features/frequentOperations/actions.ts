@@ -1,0 +1,140 @@
+import type { Permission } from '@/api/Permissions'
+import type { SavedOperationReply } from '@/api/records/frequentOperations'
+import type { Numeric } from '@/api/records/money'
+import type { RequestAction } from '@/api/requestAction'
+import type { AppThunk } from '@/reducers/hooks'
+import { getSelectedProfile } from '@/reducers/profiles/selectors'
+import type { PaymentType, TransferType } from '@/utils/businessConstants'
+import {
+  DELETE_PAYMENT_OPERATION,
+  DELETE_TRANSFER_OPERATION,
+  GET_PAYMENT_FREQUENT_OPERATIONS,
+  GET_TRANSFERS_FREQUENT_OPERATIONS,
+  SAVE_FREQUENT_PAYMENT_OPERATION,
+  SAVE_FREQUENT_TRANSFER_OPERATION,
+  type SavedPaymentType,
+  type SavedTransferType,
+} from './types'
+
+/** What was sent when the operation was made, and the account that it left. */
+export type FieldsToSave = { amount?: Numeric; [name: string]: unknown }
+
+type Types = Record<'list' | 'save' | 'remove', { DEFAULT: string }>
+
+/** The three requests of one of the bank's lists, and the permission that each needs. */
+function savedList(
+  url: string,
+  types: Types,
+  meta: object,
+  [list, save, remove]: [Permission, Permission, Permission],
+) {
+  // The payment forms hold their amount as a text.
+  const toSave = (fields: FieldsToSave) =>
+    typeof fields.amount === 'string' ? { ...fields, amount: Number.parseFloat(fields.amount) } : fields
+
+  return {
+    permissions: { list, save, remove },
+    list: (): RequestAction => ({ type: types.list.DEFAULT, request: { url, method: 'GET' }, meta }),
+    save: (fields: FieldsToSave, description: string): RequestAction<SavedOperationReply> => ({
+      type: types.save.DEFAULT,
+      request: { url, method: 'POST', data: { description, fields: toSave(fields) } },
+      meta,
+    }),
+    remove: (id: string): RequestAction => ({
+      type: types.remove.DEFAULT,
+      request: { url, method: 'DELETE', params: { id } },
+      meta,
+    }),
+  }
+}
+
+const transfers = (transferType: SavedTransferType, ...permissions: [Permission, Permission, Permission]) =>
+  savedList(
+    `transfers/${transferType}/frequent`,
+    {
+      list: GET_TRANSFERS_FREQUENT_OPERATIONS,
+      save: SAVE_FREQUENT_TRANSFER_OPERATION,
+      remove: DELETE_TRANSFER_OPERATION,
+    },
+    { transferType },
+    permissions,
+  )
+
+const payments = (paymentType: SavedPaymentType, path: string, ...permissions: [Permission, Permission, Permission]) =>
+  savedList(
+    `payments/${path}/frequent`,
+    { list: GET_PAYMENT_FREQUENT_OPERATIONS, save: SAVE_FREQUENT_PAYMENT_OPERATION, remove: DELETE_PAYMENT_OPERATION },
+    { paymentType },
+    permissions,
+  )
+
+export type SavedKind = TransferType | PaymentType
+
+// biome-ignore format: a table, one kind to a line
+export const savedLists = {
+  internal: transfers('internal', 'frequentInternalTransfers', 'insertFrequentInternalTransfer', 'removeFrequentInternalTransfers'),
+  national: transfers('national', 'frequentNationalTransfers', 'insertNationalTransferFrequentOperation', 'removeFrequentNationalTransfers'),
+  international: transfers('international', 'frequentInternationalTransfers', 'insertFrequentInternationalTransfers', 'removeFrequentInternationalTransfers'),
+  taxesTransfer: transfers('taxes', 'listFrequentTransfersTaxes', 'addFrequentRupeTransfer', 'removeFrequentTaxTransfers'),
+  phonePayment: payments('phonePayment', 'phone-charges', 'frequentPaymentsPhoneCharges', 'addFrequentPhoneCharge', 'removeFrequentPhoneCharges'),
+  phoneAccount: payments('phoneAccount', 'charge-phone-account', 'frequentChargePhoneAccountPayments', 'addFrequentChargePhoneAccount', 'removeFrequentChargePhoneAccount'),
+  service: payments('service', 'services', 'listFrequentServicesPayments', 'addFrequentServicePayment', 'removeFrequentServicePayments'),
+  taxes: payments('taxes', 'taxes', 'frequentTaxesPayments', 'insertFrequentTaxesPayments', 'removeFrequentTaxPayments'),
+} satisfies Record<SavedKind, unknown>
+
+// Each request under the name of the bank's operation.
+export const {
+  list: frequentInternalTransfers,
+  save: insertFrequentInternalTransfer,
+  remove: removeFrequentInternalTransfers,
+} = savedLists.internal
+export const {
+  list: frequentNationalTransfers,
+  save: InsertNationalTransferFrequentOperation,
+  remove: removeFrequentNationalTransfers,
+} = savedLists.national
+export const {
+  list: frequentInternationalTransfers,
+  save: insertFrequentInternationalTransfers,
+  remove: removeFrequentInternationalTransfers,
+} = savedLists.international
+export const {
+  list: listFrequentTransfersTaxes,
+  save: addFrequentRupeTransfer,
+  remove: removeFrequentTaxTransfers,
+} = savedLists.taxesTransfer
+export const {
+  list: frequentPaymentsPhoneCharges,
+  save: addFrequentPhoneCharge,
+  remove: removeFrequentPhoneCharges,
+} = savedLists.phonePayment
+export const {
+  list: frequentChargePhoneAccountPayments,
+  save: addFrequentChargePhoneAccount,
+  remove: removeFrequentChargePhoneAccount,
+} = savedLists.phoneAccount
+export const {
+  list: listFrequentServicesPayments,
+  save: addFrequentServicePayment,
+  remove: removeFrequentServicePayments,
+} = savedLists.service
+export const {
+  list: frequentTaxesPayments,
+  save: insertFrequentTaxesPayments,
+  remove: removeFrequentTaxPayments,
+} = savedLists.taxes
+
+/** Asks for those of the lists that the customer may see. When all have answered, it fails if one of them has. */
+const load =
+  (...kinds: SavedKind[]) =>
+  (): AppThunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    const held = getSelectedProfile(getState())?.permissions ?? []
+    const lists = kinds.map(kind => savedLists[kind]).filter(({ permissions }) => held.includes(permissions.list))
+    const requests = lists.map(({ list }) => dispatch(list()))
+    await Promise.allSettled(requests)
+    return Promise.all(requests)
+  }
+
+export const getTransfersFrequentOperations = load('internal', 'national', 'international')
+export const getPaymentsFrequentOperations = load('phoneAccount', 'phonePayment', 'taxes', 'taxesTransfer', 'service')
