@@ -55,6 +55,14 @@ export function formatRounded(value: number, intl: IntlShape, options: FormatNum
   return intl.formatNumber(Math.sign(value) * rounded + 0, options)
 }
 
+/** An amount to the cent, never shortened, with its currency where one is given. What is no number shows as "-". */
+export function formatAmount(amount: number | string | Absent, intl: IntlShape, currency?: string | Absent) {
+  const value = Number.parseFloat(String(amount))
+  if (!Number.isFinite(value)) return '-'
+  const figure = formatRounded(value, intl, { minimumFractionDigits: 2, maximumFractionDigits: 2 })
+  return currency ? `${figure} ${currency}` : figure
+}
+
 const magnitudes = [
   { from: 1e12, suffix: 'T' },
   { from: 1e9, suffix: 'B' },

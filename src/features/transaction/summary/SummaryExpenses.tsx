@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl'
 import type { Expense } from '@/api/records/money'
+import { formatAmount } from '@/utils/formatters'
 import SummaryRows from './SummaryRows'
 
 /** What the bank will charge for an order. */
@@ -7,7 +8,7 @@ export default function SummaryExpenses({ expenses }: { expenses: readonly Expen
   const intl = useIntl()
   const rows = expenses.map(({ description, amount, currency }) => ({
     label: description || intl.formatMessage({ id: 'transfers.internal.expenses' }),
-    value: `${intl.formatNumber(amount, { minimumFractionDigits: 2 })} ${currency ?? ''}`.trim(),
+    value: formatAmount(amount, intl, currency),
   }))
   return <SummaryRows rows={rows} />
 }
