@@ -1,3 +1,4 @@
+import { TransfersRouter } from '@/features/transfers/Transfers'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { placeholderScreen } from '@/ui/screen/placeholderScreen'
 import { placeholderRouter } from './placeholderRouter'
@@ -40,7 +41,7 @@ const features = {
   IntegratedPosition: { screen: placeholderScreen('integratedPosition.title') },
   Checks: { screen: placeholderScreen('checks.title') },
   ExchangeRate: { screen: placeholderScreen('exchange.title') },
-  Transfers: { screen: placeholderScreen('transfers.title') },
+  Transfers: { screen: TransfersRouter },
   Payments: {
     screen: placeholderRouter({
       ServicePayments: { ServicePaymentsStepZero: 'payments.service' },

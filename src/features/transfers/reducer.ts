@@ -1,3 +1,69 @@
-import { clearCustomerData, placeholderSlice } from '@/reducers/clear'
+import { createReducer, type UnknownAction } from '@reduxjs/toolkit'
+import type {
+  ScheduledTransferItem,
+  StateAccountsReply,
+  TransferPeriodsReply,
+  TransferResult,
+} from '@/api/records/transfers'
+import type { Fulfilled } from '@/api/requestAction'
+import { clearCustomerData } from '@/reducers/clear'
+import { emptyPagedList, isPageOf, storePage } from '@/reducers/pagedList'
+import {
+  clearScheduledTransfers,
+  DELETE_SCHEDULED_TRANSFER,
+  GET_SCHEDULED_INTERNAL_TRANSFERS,
+  GET_SCHEDULED_NATIONAL_TRANSFERS,
+  GET_TAXES_STATE_ACCOUNTS,
+  GET_TRANSFER_PERIODS,
+  GET_TRANSFERS_TYPE,
+  REQUEST_TRANSFER,
+  type ScheduledTransferType,
+  type Transfers,
+} from './types'
 
-export const transfersReducer = placeholderSlice(clearCustomerData)
+export const initialState: Transfers = {
+  recurringTypes: {},
+  status: {},
+  taxes: { stateAccounts: [] },
+  scheduled: { internal: emptyPagedList(), national: emptyPagedList(), SPTR: emptyPagedList() },
+}
+
+type PeriodsMeta = { account: { number: string } }
+
+const outcomes = [REQUEST_TRANSFER, DELETE_SCHEDULED_TRANSFER].flatMap(type => [type.FULFILLED, type.REJECTED])
+const isOutcome = (action: UnknownAction): action is { type: string; payload?: TransferResult } =>
+  outcomes.some(type => type === action.type)
+
+const isScheduledPage = isPageOf<ScheduledTransferItem, { transferType: ScheduledTransferType }>(
+  GET_SCHEDULED_INTERNAL_TRANSFERS,
+  GET_SCHEDULED_NATIONAL_TRANSFERS,
+)
+
+export const transfersReducer = createReducer(initialState, builder => {
+  builder
+    // Those held may be of another type of transfer, and must not be on offer while these are awaited or refused.
+    .addCase(GET_TRANSFER_PERIODS.PENDING, (state, { meta }: { type: string; meta: PeriodsMeta }) => {
+      delete state.recurringTypes[meta.account.number]
+    })
+    .addCase(
+      GET_TRANSFER_PERIODS.FULFILLED,
+      (state, { payload, meta }: Fulfilled<Partial<TransferPeriodsReply> | undefined, PeriodsMeta>) => {
+        state.recurringTypes[meta.account.number] = payload?.recurringTypes ?? []
+      },
+    )
+    .addCase(GET_TRANSFERS_TYPE.FULFILLED, state => {
+      state.status = {}
+    })
+    .addCase(
+      GET_TAXES_STATE_ACCOUNTS.FULFILLED,
+      (state, { payload }: Fulfilled<Partial<StateAccountsReply> | undefined>) => {
+        state.taxes.stateAccounts = payload?.accounts ?? []
+      },
+    )
+    .addCase(clearScheduledTransfers, ({ scheduled }, { meta: { transferType } }) => {
+      scheduled[transferType] = { ...emptyPagedList(), load: scheduled[transferType].load }
+    })
+    .addCase(clearCustomerData, () => initialState)
+    .addMatcher(isOutcome, (state, { payload = {} }) => ({ ...state, status: payload }))
+    .addMatcher(isScheduledPage, (state, action) => storePage(state.scheduled[action.meta.transferType], action))
+})

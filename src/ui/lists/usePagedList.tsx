@@ -8,7 +8,9 @@ import { denormalize } from '@/utils/normalize'
 import EmptyList from './EmptyList'
 import ListFailure from './ListFailure'
 
-export type PageRequestAction<Row> = RequestAction<LoadedPage<Row>> & { meta: { page: PageRequest } }
+export type PageRequestAction<Row> = RequestAction<LoadedPage<Row>> & {
+  meta: { page: PageRequest; [name: string]: unknown }
+}
 
 type Options<Query, Row> = {
   /** Where the reducer keeps the pages. */

@@ -1,0 +1,23 @@
+import { createSelector } from '@reduxjs/toolkit'
+import type { SavedBeneficiary } from '@/api/records/beneficiaries'
+import type { RootState } from '@/reducers/root'
+import { denormalize } from '@/utils/normalize'
+
+/** In the bank's order. */
+const getBeneficiaryList = createSelector([(state: RootState) => state.beneficiaries], list => denormalize(list))
+
+/** The beneficiary, if any, who is saved under this account number, NIB or IBAN. */
+export const getBeneficiaryOf = (state: RootState, reference: string | undefined) =>
+  getBeneficiaryList(state).find(beneficiary => beneficiary.reference === reference)
+
+export const initialOf = ({ name }: SavedBeneficiary) => [...name][0]?.toUpperCase() ?? ''
+
+/** By first letter, as the letters first occur. Digits stand before them, in rising order. */
+export const getBeneficiarySections = createSelector([getBeneficiaryList], beneficiaries => {
+  const titles = [...new Set(beneficiaries.map(initialOf))]
+  const digits = titles.filter(title => /\d/.test(title)).sort()
+  return [...new Set([...digits, ...titles])].map(title => ({
+    title,
+    data: beneficiaries.filter(beneficiary => initialOf(beneficiary) === title),
+  }))
+})

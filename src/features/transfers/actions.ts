@@ -1,0 +1,121 @@
+import type {
+  NationalTransferFields,
+  ScheduledTransferItem,
+  ScheduledTransfersPage,
+  StateAccountsReply,
+  TaxTransferBody,
+  TransferRequest,
+  TransferTypeInfo,
+} from '@/api/records/transfers'
+import type { RequestAction } from '@/api/requestAction'
+import { transactional } from '@/features/confirmation/actions'
+import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
+import type { PageRequest } from '@/reducers/pagedList'
+import { today } from '@/ui/dates/days'
+import type { PageRequestAction } from '@/ui/lists/usePagedList'
+import type { ScheduledNationalTransferType, TransferType } from '@/utils/businessConstants'
+import { normalize } from '@/utils/normalize'
+import { withoutNulls } from '@/utils/withoutNulls'
+import {
+  DELETE_SCHEDULED_TRANSFER,
+  GET_NATIONAL_FIELDS,
+  GET_SCHEDULED_INTERNAL_TRANSFERS,
+  GET_SCHEDULED_NATIONAL_TRANSFERS,
+  GET_TAXES_STATE_ACCOUNTS,
+  GET_TRANSFER_PERIODS,
+  GET_TRANSFERS_TYPE,
+  REQUEST_RUPE_TRANSFER,
+  REQUEST_TRANSFER,
+} from './types'
+
+const pathOf = (accountNumber: string, rest: string) => `transfers/${encodeURIComponent(accountNumber)}/${rest}`
+
+/** `destination` is an account number, a NIB or an IBAN. */
+export const identifyTransferType = (destination: string): RequestAction<Partial<TransferTypeInfo>> => ({
+  type: GET_TRANSFERS_TYPE.DEFAULT,
+  request: { url: pathOf(destination, 'type'), method: 'GET' },
+  onSuccess: withoutNulls<TransferTypeInfo>,
+})
+
+export const getTransferPeriods = (account: { number: string }, type: 'internal' | 'national'): RequestAction => ({
+  type: GET_TRANSFER_PERIODS.DEFAULT,
+  request: { url: pathOf(account.number, type), method: 'GET' },
+  meta: { account },
+})
+
+export const getValidateNationalTransfer = (
+  account: { number: string },
+  params: { amount: string; isUrgent: boolean },
+): RequestAction<Partial<NationalTransferFields>> => ({
+  type: GET_NATIONAL_FIELDS.DEFAULT,
+  request: { url: pathOf(account.number, 'national/validate'), method: 'GET', params },
+  onSuccess: withoutNulls<NationalTransferFields>,
+})
+
+/** A one-off transfer for today goes without its date. */
+export function requestTransfer(
+  accountNumber: string,
+  type: TransferType,
+  body: TransferRequest & { transferDate?: string },
+  meta: TransactionRoutes,
+  isRecurring = false,
+) {
+  const { transferDate = today(), ...undated } = body
+  const data = isRecurring || transferDate !== today() ? body : undated
+  const url = pathOf(accountNumber, isRecurring ? `${type}/recurring` : type)
+  return transactional({ type: REQUEST_TRANSFER.DEFAULT, request: { url, method: 'POST', data }, meta })
+}
+
+export const rupeTransfer = (
+  { accountNumber, ...data }: TaxTransferBody & { accountNumber: string },
+  meta: TransactionRoutes,
+) =>
+  transactional({
+    type: REQUEST_RUPE_TRANSFER.DEFAULT,
+    request: { url: pathOf(accountNumber, 'taxes'), method: 'POST', data },
+    meta,
+  })
+
+export const getRUPEAccounts = (): RequestAction<StateAccountsReply> => ({
+  type: GET_TAXES_STATE_ACCOUNTS.DEFAULT,
+  request: { url: 'transfers/taxes', method: 'GET' },
+})
+
+const toPage = (reply: ScheduledTransfersPage) => ({
+  ...normalize(reply.scheduledTransfers, 'transferNumber'),
+  offset: reply.offset,
+})
+
+export const getScheduledInternalTransfers = (
+  accountNumber: string,
+  limit: number | undefined,
+  page: PageRequest,
+): PageRequestAction<ScheduledTransferItem> => ({
+  type: GET_SCHEDULED_INTERNAL_TRANSFERS.DEFAULT,
+  request: { url: pathOf(accountNumber, 'internal/scheduled'), method: 'GET', params: { limit, offset: page.offset } },
+  onSuccess: toPage,
+  meta: { transferType: 'internal', page },
+})
+
+export const getScheduledNationalTransfers = (
+  accountNumber: string,
+  system: ScheduledNationalTransferType = 'standard',
+  limit: number | undefined,
+  page: PageRequest,
+): PageRequestAction<ScheduledTransferItem> => ({
+  type: GET_SCHEDULED_NATIONAL_TRANSFERS.DEFAULT,
+  request: {
+    url: pathOf(accountNumber, 'national/scheduled'),
+    method: 'GET',
+    params: { system, limit, offset: page.offset },
+  },
+  onSuccess: toPage,
+  meta: { transferType: system === 'standard' ? 'national' : 'SPTR', page },
+})
+
+export const deleteScheduledTransfer = ({ transferNumber }: ScheduledTransferItem, meta: TransactionRoutes) =>
+  transactional({
+    type: DELETE_SCHEDULED_TRANSFER.DEFAULT,
+    request: { url: 'transfers/scheduled', method: 'DELETE', data: { transferNumber } },
+    meta,
+  })
