@@ -24,7 +24,7 @@ type Props<Section> = {
   details?: readonly DetailRow[] | AccordionProps<Section>
   /** Leaves the flow so that it starts empty the next time, as a `reset` of its stack does. */
   wayOut: { title: string; onPress: () => void; position?: 'left' | 'right' }
-  /** A second way, at the right: out of the flow, and then on to this route. */
+  /** A second way, at the other side: out of the flow, and then on to this route. */
   onward?: { title: string; to: RouteDescriptor }
   /** Offers the document behind the reply's `report` link. */
   receipt?: Receipt
@@ -56,12 +56,12 @@ export default function StatusScreen<Section>(props: Props<Section>) {
 
   const ways =
     wayOut.position === 'right'
-      ? { titleRight: wayOut.title, actionRight: wayOut.onPress }
+      ? { titleLeft: onward?.title, actionLeft: goOnward, titleRight: wayOut.title, actionRight: wayOut.onPress }
       : { titleLeft: wayOut.title, actionLeft: wayOut.onPress, titleRight: onward?.title, actionRight: goOnward }
 
   return (
     <>
-      <StatusHeader status={status} {...ways} />
+      <StatusHeader status={status} {...ways} wayOut={wayOut.onPress} />
       <StatusWrapper
         result={<StatusResult status={resultStatus ?? status} message={message} messageComponent={messageComponent} />}
         details={

@@ -53,6 +53,12 @@ export function useLoad(request: () => Promise<unknown> | undefined, key?: strin
   return { status: state.status, hasLoaded: state.hasLoaded, reload }
 }
 
+/** For a step of a wizard: once it has loaded, coming back to it asks for nothing. */
+export function useLoadOnce(request: () => Promise<unknown> | undefined): Load {
+  const load: Load = useLoad(() => (load.hasLoaded ? undefined : request()))
+  return load
+}
+
 /** What to draw. Only a load that has succeeded can say that there is nothing. */
 export function outcomeOf({ status, hasLoaded }: Load, isEmpty: boolean) {
   if (hasLoaded && !isEmpty) return 'data'

@@ -14,16 +14,17 @@ type Props = {
   actionLeft?: () => void
   titleRight?: string
   actionRight?: () => void
+  /** What the back button does once an order is finished: the left action, or else the right one, unless given. */
+  wayOut?: () => void
 }
 
-/** Its left action, or else its right one, is the way out, which the back button takes too once an order is finished. */
-export default function StatusHeader({ status, titleLeft, actionLeft, titleRight, actionRight }: Props) {
+export default function StatusHeader({ status, titleLeft, actionLeft, titleRight, actionRight, wayOut }: Props) {
   const intl = useIntl()
   const { navigate, setParams } = useNavigation()
   const contract = useAppSelector(state => getSelectedProfile(state)?.contract)
 
   const { isOrderFinished } = useAnyParams<OrderEnd>()
-  const onWayOut = useSteadyCallback(() => (actionLeft ?? actionRight)?.())
+  const onWayOut = useSteadyCallback(() => (wayOut ?? actionLeft ?? actionRight)?.())
 
   useEffect(() => {
     if (isOrderFinished) setParams({ onWayOut } satisfies OrderEnd)
