@@ -4,7 +4,7 @@ import type { ConfirmationRequest, ConfirmationValues } from '../../src/api/reco
 import type { Method } from '../../src/api/requestAction.ts'
 import { now } from '../calendar.ts'
 import { invalidField, Refusal, requireText } from '../Refusal.ts'
-import { isFields, type Route, type SignedInCall } from '../route.ts'
+import { type Fields, isFields, type Route, type SignedInCall } from '../route.ts'
 import type { Session } from '../sessions.ts'
 
 export type Transaction = {
@@ -103,23 +103,31 @@ function confirm(call: SignedInCall, path: string) {
   )
 }
 
+type CarryOut = () => unknown
+
 /**
  * The two routes of an operation that must be confirmed. `prepare` checks the request and changes nothing;
- * the function that it returns runs once, after the right answers, and gives the reply.
+ * the function that it returns runs once, after the right answers, and gives the reply. A `quote` beside it, such as
+ * the charges, is told with the request for confirmation.
  */
-export function transaction(method: Method, path: string, prepare: (call: SignedInCall) => () => unknown): Route[] {
+export function transaction(
+  method: Method,
+  path: string,
+  prepare: (call: SignedInCall) => CarryOut | { quote: Fields; carryOut: CarryOut },
+): Route[] {
   const confirmPath = ({ params }: SignedInCall) =>
     `${path.replace(/:(\w+)/g, (_, name) => encodeURIComponent(params[name] ?? ''))}/confirm`
 
   function submit(call: SignedInCall) {
     const { state, session, customer } = call
-    const carryOut = prepare(call)
+    const prepared = prepare(call)
+    const { quote, carryOut } = 'quote' in prepared ? prepared : { quote: {}, carryOut: prepared }
     if (customer.confirmationTypes.length === 0) return carryOut()
 
     const { request, expected } = challenge(call, { method, path: confirmPath(call) })
     const triesLeft = state.configuration.sensitive.otp.maxTries
     state.transactions.set(request.transactionId, { session, request, expected, triesLeft, carryOut })
-    throw new Refusal('confirmationRequired', undefined, { confirmation: request })
+    throw new Refusal('confirmationRequired', undefined, { ...quote, confirmation: request })
   }
 
   return [

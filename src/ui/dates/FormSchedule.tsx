@@ -31,7 +31,7 @@ export function DFormSchedule({ schedule, onScheduleChange, periods = [], ...pic
       <ScheduleModal
         {...picker}
         schedule={schedule}
-        periods={[once, ...periods]}
+        periods={[once, ...periods.filter(({ id }) => id !== UNIQUE)]}
         isModalVisible={isOpen}
         onModalClose={() => setOpen(false)}
         onScheduleClick={onScheduleChange}

@@ -11,6 +11,7 @@ type Props = ScrollViewProps & {
   /** Adds the submit button. The return key of a field with `submitOnDone` does what that button does. */
   onSubmit?: () => void
   buttonLabel?: string
+  submitTestID?: string
   disableSubmit?: boolean
   /** The room kept between the focused field and the keyboard. */
   extraScrollHeight?: number
@@ -21,6 +22,7 @@ export default function ScrollView({
   children,
   onSubmit,
   buttonLabel = '',
+  submitTestID = 'submit',
   disableSubmit,
   extraScrollHeight = spacings.md,
   style,
@@ -45,7 +47,7 @@ export default function ScrollView({
       </View>
       {onSubmit && (
         <View style={styles.footer}>
-          <Button type="light" testID="submit" disabled={disableSubmit} onPress={() => onSubmit()}>
+          <Button type="light" testID={submitTestID} disabled={disableSubmit} onPress={() => onSubmit()}>
             {buttonLabel}
           </Button>
         </View>

@@ -9,14 +9,15 @@ import { useDraft } from './useDraft'
 type PageProps = {
   /** "Continue", unless given. */
   buttonLabel?: string
-  /** There is nothing to go on with, such as no account to choose. */
-  disableSubmit?: boolean
+  submitTestID?: string
 }
 
 export type StepFormProps<Values> = PageProps &
   Omit<FormRootProps<Values>, 'enableReinitialize' | 'validateOnMount'> & {
     /** The earlier answers that this step's values depend on. Opened under others, it forgets what it held. */
     basedOn?: unknown
+    /** There is nothing to go on with, such as no account to choose. */
+    disableSubmit?: boolean | ((values: Values) => boolean)
   }
 
 /** A step without its header: the form, its scrolling page and the bottom button. */
@@ -24,6 +25,7 @@ export default function StepForm<Values extends FormikValues>({
   initialValues,
   basedOn,
   buttonLabel,
+  submitTestID,
   disableSubmit,
   children,
   ...config
@@ -34,7 +36,12 @@ export default function StepForm<Values extends FormikValues>({
       {form => (
         <>
           <OnValues call={keep} />
-          <Page {...{ buttonLabel, disableSubmit }}>{typeof children === 'function' ? children(form) : children}</Page>
+          <Page
+            {...{ buttonLabel, submitTestID }}
+            disableSubmit={typeof disableSubmit === 'function' ? disableSubmit(form.values) : disableSubmit}
+          >
+            {typeof children === 'function' ? children(form) : children}
+          </Page>
         </>
       )}
     </FormRoot>
@@ -47,12 +54,18 @@ function OnValues({ call }: { call: (values: FormikValues) => unknown }) {
   return null
 }
 
-const Page = memo(function Page({ buttonLabel, disableSubmit, children }: PageProps & { children: ReactNode }) {
+const Page = memo(function Page({
+  buttonLabel,
+  submitTestID,
+  disableSubmit,
+  children,
+}: PageProps & { disableSubmit?: boolean; children: ReactNode }) {
   const intl = useIntl()
   const { submit, isSubmitting } = use(Submission)
   return (
     <ScrollView
       onSubmit={submit}
+      submitTestID={submitTestID}
       disableSubmit={disableSubmit || isSubmitting}
       buttonLabel={buttonLabel ?? intl.formatMessage({ id: 'app.continue' })}
     >
