@@ -26,7 +26,7 @@ export type BankRequest = {
 
 export type Reply = { status: number; body: unknown }
 
-// The first route that matches answers; that of the receipts matches widely and so comes last.
+// The first route that matches answers. "accounts/:number" and the receipts' route match widely, and so come last.
 const routes = [
   ...appRoutes,
   ...menuRoutes,

@@ -9,6 +9,8 @@ export type Books = {
   creditAccounts: CreditAccount[]
   /** By account number, newest first. */
   movements: Record<string, Movement[]>
+  /** Those ordered for a later day. */
+  reinforcements?: { deposit: string; account: string; amount: number; date: string }[]
 }
 
 /** Comes on a day of every month, or every so many days. With `upTo` its amount varies. */
@@ -124,7 +126,7 @@ function mortgage(): CreditAccount {
     irregularCapital: '',
     startDate: addMonths(next, -85),
     maturityDate: addMonths(next, 268),
-    interestRate: 0.026,
+    interestRate: 2.6,
     nextMovements: instalments.flatMap(({ date, interest }) => [
       { type: 'amortization', date, value: cents(MORTGAGE - interest) },
       { type: 'interest', date, value: interest },

@@ -33,6 +33,8 @@ const everybody = [
   ...grants('getCards', 'getCardsDetails'),
   ...grants('getChecks', 'requestChecks'),
   ...grants('createTermAccount', 'getTermAccount'),
+  ...grants('getAccountDetails', 'getRecentBalanceHistory', 'personalizeAccount', 'getCreditFinancialPlanReport'),
+  ...grants('reportAccountDetails', 'reportNibIbanDetails', 'reinforceTermAccount', 'mobilizeTermAccount'),
 ]
 
 export const privatePermissions = [

@@ -4,6 +4,10 @@ import type { Preset } from '@/navigation/routes'
 import type { Route } from '@/navigation/types'
 import { tabBarHideFor } from '@/ui/screen/navigationUtils'
 import { placeholderScreen } from '@/ui/screen/placeholderScreen'
+import Scene from '@/ui/screen/Scene'
+import { lazy } from '@/utils/lazy'
+import { OrderAccountsDetailsTabs } from './details/OrderAccountsDetailsTabs'
+import { TermAccountsOperations } from './term/TermAccountsOperations'
 
 declare global {
   interface Routes {
@@ -27,7 +31,13 @@ const OrderAccountsRouter = createStackNavigator({
     params: { accountType: 'current' },
   },
   OrderAccountsDetails: {
-    screen: placeholderScreen('accounts.details'),
+    screen: Scene(
+      Object.assign(
+        lazy(() => import('./details/OrderAccountDetailsScreen')),
+        { router: OrderAccountsDetailsTabs.router },
+      ),
+      { background: true },
+    ),
     params: { accountType: 'current' },
   },
 })
@@ -38,18 +48,28 @@ const TermAccountsRouter = createStackNavigator({
     params: { accountType: 'term' },
   },
   TermAccountsDetails: {
-    screen: placeholderScreen('accounts.details'),
+    screen: Scene(
+      lazy(() => import('./term/TermAccountDetailsScreen')),
+      { background: true },
+    ),
     params: { accountType: 'term' },
   },
+  TermAccountsOperations: { screen: TermAccountsOperations },
 })
 
 const CreditAccountsRouter = createStackNavigator({
   CreditAccountsMovements: {
-    screen: placeholderScreen('accounts.credit.title'),
+    screen: Scene(
+      lazy(() => import('./credit/CreditAccountsScreen')),
+      { barStyle: 'light-content' },
+    ),
     params: { accountType: 'credit' },
   },
   CreditAccountsDetails: {
-    screen: placeholderScreen('accounts.details'),
+    screen: Scene(
+      lazy(() => import('./credit/CreditAccountDetailsScreen')),
+      { background: true },
+    ),
     params: { accountType: 'credit' },
   },
 })
@@ -60,5 +80,14 @@ export const AccountsRouter = createSwitchNavigator({
   CreditAccounts: { screen: CreditAccountsRouter },
 })
 
-export const accountsTabBarVisible = (tab: Route) =>
-  tabBarHideFor(['OrderAccountsDetails', 'TermAccountsDetails', 'CreditAccountsDetails'], tab)
+const withoutTabBar = [
+  'OrderAccountsDetailsBalance',
+  'OrderAccountsDetailsInfo',
+  'TermAccountsDetails',
+  'TermAccountsOperationsContainer',
+  'TermAccountsOperationSummaryContainer',
+  'TermAccountsOperationStatusContainer',
+  'CreditAccountsDetails',
+] as const
+
+export const accountsTabBarVisible = (tab: Route) => tabBarHideFor(withoutTabBar, tab)

@@ -72,6 +72,7 @@ export const accounts = {
   'accounts.term.description': { PT: 'Descrição', EN: 'Description' },
   'accounts.term.details': { PT: 'Detalhes', EN: 'Details' },
   'accounts.term.documentNumber': { PT: 'Número do documento', EN: 'Document number' },
+  'accounts.term.elapsed': { PT: 'Prazo decorrido', EN: 'Term elapsed' },
   'accounts.term.export': { PT: 'Exportar', EN: 'Export' },
   'accounts.term.interest': { PT: 'Juros', EN: 'Interest' },
   'accounts.term.interestAccount': { PT: 'Conta de crédito de juros', EN: 'Interest account' },
@@ -84,6 +85,10 @@ export const accounts = {
   'accounts.term.operations.reinforce.schedule': { PT: 'Agendar reforço', EN: 'Schedule a top-up' },
   'accounts.term.operations.status.accountCredited': { PT: 'Conta creditada', EN: 'Account credited' },
   'accounts.term.operations.status.interestCredited': { PT: 'Juros creditados', EN: 'Interest credited' },
+  'accounts.term.operations.unavailable': {
+    PT: 'Este depósito já não permite esta operação',
+    EN: 'This deposit no longer allows this operation',
+  },
   'accounts.term.paydays': { PT: 'Prazo (dias)', EN: 'Term (days)' },
   'accounts.term.product': { PT: 'Produto', EN: 'Product' },
   'accounts.term.reinforce': { PT: 'Reforçar', EN: 'Reinforce' },

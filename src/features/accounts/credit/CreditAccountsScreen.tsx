@@ -1,0 +1,85 @@
+import { useIntl } from 'react-intl'
+import { Permissions } from '@/api/Permissions'
+import { usePermissions } from '@/features/session/PermissionGate'
+import HexagonPattern from '@/icons/HexagonPattern'
+import { useNavigation } from '@/navigation/hooks'
+import { usePreload } from '@/navigation/usePreload'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import SimpleList from '@/ui/lists/SimpleList'
+import EmptyState from '@/ui/screen/EmptyState'
+import Preloader from '@/ui/screen/Preloader'
+import { useLoad } from '@/ui/screen/useLoad'
+import AccountSubsectionContainer from '../AccountSubsectionContainer'
+import { getAccounts } from '../actions'
+import AccountHeaderContainer from '../carousel/AccountHeaderContainer'
+import AccountList from '../carousel/AccountList'
+import AccountListItemContainer from '../carousel/AccountListItemContainer'
+import AccountWrapper from '../carousel/AccountWrapper'
+import { useAccountSelection } from '../carousel/useAccountSelection'
+import { getSelectedAccount } from '../selectors'
+import CreditMovement from './CreditMovement'
+import CreditSubsection from './CreditSubsection'
+
+export default function DCreditAccountMovements() {
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+  const { navigate } = useNavigation()
+  const permissions = usePermissions()
+  usePreload('CreditAccountsDetails')
+
+  const load = useLoad(() => dispatch(getAccounts('credit')))
+  const selection = useAccountSelection('credit')
+  const movements = useAppSelector(state => getSelectedAccount(state, 'credit')?.nextMovements)
+  const openDetails = () => navigate('CreditAccountsDetails')
+
+  return (
+    <Preloader
+      isRoot
+      load={load}
+      empty={
+        selection.accountIds.length === 0 && (
+          <EmptyState titleId="accounts.credit.title" messageId="empty.accounts.credit" icon="credit-account" />
+        )
+      }
+    >
+      <AccountWrapper backgroundComponent={<HexagonPattern />}>
+        {body => (
+          <>
+            <AccountHeaderContainer
+              accountType="credit"
+              hasLeft={permissions.includes(Permissions.GetAccountDetails)}
+              onLeftPress={openDetails}
+            />
+            <AccountList
+              {...selection}
+              renderItem={number => (
+                <AccountListItemContainer
+                  accountId={number}
+                  label={intl.formatMessage({ id: 'credit.debtCapital' })}
+                  hasSubsection
+                  onPress={openDetails}
+                />
+              )}
+              renderSubsection={number => (
+                <AccountSubsectionContainer
+                  accountId={number}
+                  renderSection={account => 'debtToEquity' in account && <CreditSubsection data={account} />}
+                />
+              )}
+            />
+            <SimpleList
+              data={movements ?? []}
+              renderItem={(movement, _, index) => <CreditMovement key={index} movement={movement} />}
+              style={body}
+              contentContainerStyle={styles.movements}
+            />
+          </>
+        )}
+      </AccountWrapper>
+    </Preloader>
+  )
+}
+
+const styles = StyleSheet.create({ movements: { rowGap: spacings.xs, padding: spacings.sm } })

@@ -1,0 +1,34 @@
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import type { CreditInstalment } from '@/api/records/accounts'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Card from '@/ui/base/Card'
+import Text from '@/ui/base/Text'
+import FormattedDate from '@/ui/dates/FormattedDate'
+import { formatAmount } from '@/utils/formatters'
+
+/** A payment that is to come. */
+export function DCreditMovement({ movement: { type, date, value } }: { movement: CreditInstalment }) {
+  const intl = useIntl()
+  return (
+    <Card testID="creditMovement" style={styles.card}>
+      {date ? <FormattedDate date={date} relative align="right" color="dark-light-solid" /> : null}
+      <View style={styles.row}>
+        <Text type="callout" style={styles.kind}>
+          {intl.formatMessage({ id: `accounts.credit.${type}` })}
+        </Text>
+        <Text type="headline">{formatAmount(value, intl).replace('-', '- ')}</Text>
+      </View>
+    </Card>
+  )
+}
+DCreditMovement.displayName = 'Credit.Movement'
+
+const styles = StyleSheet.create({
+  card: { rowGap: spacings.xxs, padding: spacings.sm },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
+  kind: { flex: 1 },
+})
+
+export default DCreditMovement

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { inject, type Themed } from '@/theme/inject'
+import LinearGradient from '@/ui/base/LinearGradient'
+import { HEIGHT } from '@/ui/screen/headerHeight'
+
+type Props = {
+  backgroundType?: 'gradient' | 'solid'
+  /** Drawn on the gradient only. */
+  backgroundComponent?: ReactNode
+  children: ReactNode
+}
+
+/** The background of a details screen. Its children start below the header that floats over it. */
+export function DAccountDetailsWrapper({ backgroundType, backgroundComponent, children, theme }: Themed<Props>) {
+  return backgroundType === 'solid' ? (
+    <View style={[styles.page, { backgroundColor: theme.color('dark') }]}>{children}</View>
+  ) : (
+    <LinearGradient backgroundComponent={backgroundComponent} style={styles.page}>
+      {children}
+    </LinearGradient>
+  )
+}
+DAccountDetailsWrapper.displayName = 'Account.Details.Wrapper'
+
+const styles = StyleSheet.create({ page: { flex: 1, paddingTop: HEIGHT } })
+
+export default inject(DAccountDetailsWrapper)

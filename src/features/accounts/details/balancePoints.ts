@@ -1,0 +1,9 @@
+import type { BalancePoint } from '@/api/records/accounts'
+
+/** The chart's points for a range, whose entries the bank lists newest first. The vertical range includes 0 and 1. */
+export function balancePoints(entries: readonly BalancePoint[]) {
+  const data = [...entries].reverse().map(({ date, amount }, x) => ({ x, y: Number(amount), date }))
+  const amounts = data.map(({ y }) => y)
+  const domain = { x: [0, data.length - 1], y: [Math.min(0, ...amounts), Math.max(1, ...amounts)] } as const
+  return { data, domain }
+}

@@ -1,0 +1,62 @@
+import { useIntl } from 'react-intl'
+import { useNavigation, useParams } from '@/navigation/hooks'
+import { usePreload } from '@/navigation/usePreload'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { useChoice } from '@/ui/lists/useChoice'
+import EmptyState from '@/ui/screen/EmptyState'
+import Preloader from '@/ui/screen/Preloader'
+import ProgressHeader from '@/ui/screen/ProgressHeader'
+import { useLoadOnce } from '@/ui/screen/useLoad'
+import AccountPicker from '../AccountPicker'
+import { getAccounts } from '../actions'
+import { getAccountsOfType } from '../selectors'
+import { orderTermOperation } from './orderTermOperation'
+import TermOperationsForm from './TermOperationsForm'
+
+export default function DTermAccountOperationsContainer() {
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+  const { goBack } = useNavigation()
+  const { operationType, termAccount: opened, isOutOfDate } = useParams<'TermAccountsOperationsContainer'>()
+  usePreload('TermAccountsOperationSummaryContainer', 'TermAccountsOperationStatusContainer')
+
+  const load = useLoadOnce(() =>
+    Promise.all([dispatch(getAccounts('current')), isOutOfDate && dispatch(getAccounts('term'))]),
+  )
+  const deposits = useAppSelector(state => getAccountsOfType(state, 'term'))
+  const termAccount = isOutOfDate ? deposits.find(({ number }) => number === opened.number) : opened
+  const isAllowed = termAccount?.[operationType === 'reinforce' ? 'canReinforce' : 'canMobilize']
+
+  const currentAccounts = useAppSelector(state => getAccountsOfType(state, 'current'))
+  const eligible = currentAccounts.filter(({ currency }) => currency === opened.currency)
+  const [chosen, choose] = useChoice(eligible.map(({ number }) => number))
+  const currentAccount = eligible.find(({ number }) => number === chosen)
+
+  const titleId = `accounts.term.operations.${operationType}` as const
+  return (
+    <Preloader
+      load={load}
+      empty={
+        !isAllowed && (
+          <EmptyState titleId={titleId} messageId="accounts.term.operations.unavailable" icon="term-account" />
+        )
+      }
+    >
+      <ProgressHeader title={intl.formatMessage({ id: titleId })} step={1} maxSteps={2} onPressBack={goBack} />
+      <TermOperationsForm
+        operationType={operationType}
+        currency={opened.currency}
+        currentBalance={termAccount?.balance}
+        banner={
+          <AccountPicker accounts={eligible} account={currentAccount} onChange={({ number }) => choose(number)} />
+        }
+        disableSubmit={!currentAccount}
+        onSubmit={({ amount, date }) =>
+          termAccount &&
+          currentAccount &&
+          dispatch(orderTermOperation({ operationType, termAccount, currentAccount, amount, date }))
+        }
+      />
+    </Preloader>
+  )
+}

@@ -1,0 +1,112 @@
+import type { ReactNode } from 'react'
+import { type IntlShape, useIntl } from 'react-intl'
+import { object } from 'yup'
+import CalendarField from '@/ui/dates/CalendarField'
+import { today } from '@/ui/dates/days'
+import { amountRule } from '@/ui/form/amountRule'
+import Fields from '@/ui/form/Fields'
+import InputAmountField from '@/ui/form/InputAmountField'
+import StepForm from '@/ui/form/StepForm'
+import SwitchField from '@/ui/form/SwitchField'
+import { shortenCurrencyValue } from '@/utils/formatters'
+import { validationMessages } from '@/utils/validationMessages'
+import type { TermOperationType } from './TermAccountsOperations'
+
+export type TermOperationValues = { amount: number; date: string; isTotalMobilization: boolean }
+
+/** The amount is a text once it has been typed. */
+type Entries = Omit<TermOperationValues, 'amount'> & { amount: number | string }
+
+type Props = {
+  operationType: TermOperationType
+  currency: string
+  /** Shows the other side of the operation, and lets the customer choose it: an `AccountPicker`, or a saving's banner. */
+  banner: ReactNode
+  /** Return the request: the button waits for it. */
+  onSubmit: (values: TermOperationValues) => unknown
+  /** There is no other side to choose. */
+  disableSubmit?: boolean
+  /** The most that may be moved, and the amount of a total mobilisation. */
+  currentBalance?: number
+  disableSchedule?: boolean
+  useIntegerAmount?: boolean
+  /** `initialValue` is mobilised, and can't be changed. */
+  forceTotalMobilization?: boolean
+  initialValue?: number
+}
+
+function amountUpTo(limit: number, intl: IntlShape) {
+  if (!limit) return amountRule(intl)
+  const values = { max: shortenCurrencyValue(limit, intl) }
+  return amountRule(intl).max(limit, validationMessages(intl).maxEqualAmount({ values }))
+}
+
+/** The step that moves money into a deposit or a saving, or out of one. The screen draws its header. */
+export function DTermOperationsForm({
+  operationType,
+  currency,
+  banner,
+  onSubmit,
+  disableSubmit,
+  currentBalance = 0,
+  disableSchedule,
+  useIntegerAmount,
+  forceTotalMobilization = false,
+  initialValue = 0,
+}: Props) {
+  const intl = useIntl()
+  const hasDate = operationType === 'reinforce' && !disableSchedule
+  const hasTotalSwitch = operationType === 'mobilize' && !forceTotalMobilization
+
+  function submit({ amount, date, isTotalMobilization }: Entries) {
+    // The form may have stood open over midnight.
+    return onSubmit({ amount: Number(amount), date: date > today() ? date : today(), isTotalMobilization })
+  }
+
+  return (
+    <StepForm<Entries>
+      initialValues={{ amount: initialValue, date: today(), isTotalMobilization: forceTotalMobilization }}
+      validationSchema={object({ amount: amountUpTo(currentBalance, intl) })}
+      onSubmit={submit}
+      disableSubmit={disableSubmit}
+    >
+      {({ values, setValues }) => (
+        <>
+          {banner}
+          {hasDate && (
+            <Fields>
+              <CalendarField
+                name="date"
+                title={intl.formatMessage({ id: 'accounts.term.operations.reinforce.schedule' })}
+              />
+            </Fields>
+          )}
+          {hasTotalSwitch && (
+            <Fields>
+              <SwitchField
+                name="isTotalMobilization"
+                testID="mobilization"
+                label={intl.formatMessage({ id: 'accounts.term.operations.mobilize.total' })}
+                onValueChange={isOn =>
+                  setValues({ ...values, isTotalMobilization: isOn, amount: isOn ? currentBalance : 0 })
+                }
+              />
+            </Fields>
+          )}
+          <InputAmountField
+            name="amount"
+            minimumFractionDigits={useIntegerAmount ? 0 : 2}
+            editable={!forceTotalMobilization}
+            {...(!forceTotalMobilization && { caption: intl.formatMessage({ id: 'transfers.input' }), currency })}
+            onValueChange={amount => {
+              const isNoLongerTotal = hasTotalSwitch && values.isTotalMobilization && Number(amount) !== currentBalance
+              if (isNoLongerTotal) setValues({ ...values, amount, isTotalMobilization: false })
+            }}
+          />
+        </>
+      )}
+    </StepForm>
+  )
+}
+
+export default DTermOperationsForm

@@ -1,0 +1,21 @@
+import type { CurrentAccount } from '@/api/records/accounts'
+import { mobilizeTermAccount, reinforceTermAccount } from '../actions'
+import type { TermOrder } from './TermAccountsOperations'
+
+type Choices = Pick<TermOrder, 'operationType' | 'termAccount' | 'amount' | 'date'> & { currentAccount: CurrentAccount }
+
+/** The order that moves money between a current account and a deposit, one way or the other. */
+export function orderTermOperation({ currentAccount, ...choices }: Choices) {
+  const { operationType, termAccount, amount, date } = choices
+  const [from, to] = operationType === 'reinforce' ? [currentAccount, termAccount] : [termAccount, currentAccount]
+  const params: TermOrder = { ...choices, accountType: 'term', account: from, destinationAccount: to.number }
+  const routes = {
+    summary: { routeName: 'TermAccountsOperationSummaryContainer', params },
+    status: { routeName: 'TermAccountsOperationStatusContainer', params },
+  } as const
+  const body = { currency: currentAccount.currency, date, amount }
+
+  return operationType === 'reinforce'
+    ? reinforceTermAccount(termAccount.number, { ...body, accountToDebit: currentAccount.number }, routes)
+    : mobilizeTermAccount(termAccount.number, { ...body, accountToCredit: currentAccount.number }, routes)
+}
