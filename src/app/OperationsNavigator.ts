@@ -1,3 +1,4 @@
+import { PaymentsRouter } from '@/features/payments/Payments'
 import { TransfersRouter } from '@/features/transfers/Transfers'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { placeholderScreen } from '@/ui/screen/placeholderScreen'
@@ -25,11 +26,6 @@ declare global {
 // The inner routes of the placeholders. A feature that takes a placeholder's place takes these lines with it.
 declare global {
   interface Routes {
-    ServicePayments: undefined
-    PhonePayments: undefined
-    PhoneAccountPayments: undefined
-    TaxesPayments: undefined
-    AngolaPayments: undefined
     RequestSavingProduct: undefined
     FrequentPaymentOperations: undefined
     FrequentTransferOperations: undefined
@@ -42,15 +38,7 @@ const features = {
   Checks: { screen: placeholderScreen('checks.title') },
   ExchangeRate: { screen: placeholderScreen('exchange.title') },
   Transfers: { screen: TransfersRouter },
-  Payments: {
-    screen: placeholderRouter({
-      ServicePayments: { ServicePaymentsStepZero: 'payments.service' },
-      PhonePayments: { PhonePaymentsStepZero: 'payments.phonePayment' },
-      PhoneAccountPayments: { PhoneAccountPaymentsStepZero: 'payments.phoneAccount' },
-      TaxesPayments: { TaxesPaymentsStepZero: 'payments.taxes' },
-      AngolaPayments: { AngolaPaymentsTab: 'payments.title' },
-    }),
-  },
+  Payments: { screen: PaymentsRouter },
   CardlessWithdrawal: { screen: placeholderScreen('cardless.header.title') },
   PendingOperations: { screen: placeholderScreen('pendingOperations.title') },
   PersonalFinances: { screen: placeholderScreen('expenses.title') },

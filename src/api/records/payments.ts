@@ -31,7 +31,7 @@ export type PhoneChargeBody = { account: string; entity: string; amount: Numeric
 
 export type PhoneAccountPaymentBody = PhoneChargeBody & { reference: string }
 
-export type ServicePaymentBody = PhoneAccountPaymentBody & { product?: string }
+export type ServicePaymentBody = PhoneAccountPaymentBody & { product?: string | null }
 
 export type TaxPaymentBody = { amount: Numeric; reference: string; account: string }
 

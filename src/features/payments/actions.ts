@@ -1,0 +1,104 @@
+import type {
+  PaymentValuesReply,
+  PhoneAccountPaymentBody,
+  PhoneChargeBody,
+  ServicePaymentBody,
+  TaxPaymentBody,
+} from '@/api/records/payments'
+import type { RequestAction } from '@/api/requestAction'
+import { transactional } from '@/features/confirmation/actions'
+import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
+import { type EntityTable, normalizer, type ProductTable } from './schemas'
+import {
+  GET_CHARGE_PHONE_ACCOUNT_ENTITIES,
+  GET_CHARGE_PHONE_ACCOUNT_ENTITIES_VALUES,
+  GET_PAYMENT_CATEGORIES,
+  GET_PAYMENT_SERVICES_ENTITIES,
+  GET_PAYMENT_SERVICES_ENTITIES_PRODUCTS,
+  GET_PAYMENT_SERVICES_ENTITIES_VALUES,
+  GET_PHONE_CHARGES_ENTITIES,
+  GET_PHONE_CHARGES_ENTITIES_VALUES,
+  REQUEST_PAYMENT_SERVICES,
+  REQUEST_PHONE_CHARGE,
+  REQUEST_PHONE_CHARGE_ACCOUNT,
+  REQUEST_TAXES_PAYMENT,
+} from './types'
+
+type Type = { DEFAULT: string }
+
+/** The order that every payment is. */
+export const payment = (type: Type, path: string, data: object, meta: TransactionRoutes) =>
+  transactional({ type: type.DEFAULT, request: { url: `payments/${path}`, method: 'POST', data }, meta })
+
+const entitiesAt =
+  (type: Type, path: string) =>
+  (category?: string): RequestAction<EntityTable> => ({
+    type: type.DEFAULT,
+    request: { url: `payments/${path}/entities`, method: 'GET', params: { category } },
+    onSuccess: normalizer.entities,
+    meta: { category },
+  })
+
+const valuesAt =
+  (type: Type, path: string) =>
+  (entity: string): RequestAction<PaymentValuesReply> => ({
+    type: type.DEFAULT,
+    request: {
+      url: `payments/${path}/entities/${encodeURIComponent(entity)}/values`,
+      method: 'GET',
+      params: { entity },
+    },
+    onSuccess: normalizer.values,
+    meta: { entity },
+  })
+
+type Routed<Body> = Body & { meta: TransactionRoutes }
+
+export const getPhoneChargesEntities = entitiesAt(GET_PHONE_CHARGES_ENTITIES, 'phone-charges')
+
+export const getPhoneChargesPaymentValues = valuesAt(GET_PHONE_CHARGES_ENTITIES_VALUES, 'phone-charges')
+
+export const requestPhoneCharge = ({ account, entity, amount, meta }: Routed<PhoneChargeBody>) =>
+  payment(REQUEST_PHONE_CHARGE, 'phone-charges', { account, entity, amount }, meta)
+
+export const getChargePhoneAccountEntities = entitiesAt(GET_CHARGE_PHONE_ACCOUNT_ENTITIES, 'charge-phone-account')
+
+export const getChargePhoneAccountPaymentValues = valuesAt(
+  GET_CHARGE_PHONE_ACCOUNT_ENTITIES_VALUES,
+  'charge-phone-account',
+)
+
+export const chargePhoneAccount = ({ account, entity, amount, reference, meta }: Routed<PhoneAccountPaymentBody>) =>
+  payment(REQUEST_PHONE_CHARGE_ACCOUNT, 'charge-phone-account', { account, entity, amount, reference }, meta)
+
+export const getServiceEntities = entitiesAt(GET_PAYMENT_SERVICES_ENTITIES, 'services')
+
+const productsOf = (entity: string) => `payments/services/entities/${encodeURIComponent(entity)}/products`
+
+export const getServiceEntitiesProducts = (entity: string): RequestAction<ProductTable> => ({
+  type: GET_PAYMENT_SERVICES_ENTITIES_PRODUCTS.DEFAULT,
+  request: { url: productsOf(entity), method: 'GET' },
+  onSuccess: normalizer.products,
+  meta: { entity },
+})
+
+export const getServiceEntitiesProductsValues = (
+  entity: string,
+  product: string,
+): RequestAction<PaymentValuesReply> => ({
+  type: GET_PAYMENT_SERVICES_ENTITIES_VALUES.DEFAULT,
+  request: { url: `${productsOf(entity)}/${encodeURIComponent(product)}/values`, method: 'GET' },
+  onSuccess: normalizer.values,
+  meta: { entity, product },
+})
+
+export const payService = ({ account, entity, amount, reference, product, meta }: Routed<ServicePaymentBody>) =>
+  payment(REQUEST_PAYMENT_SERVICES, 'services', { account, entity, amount, reference, product }, meta)
+
+export const rupeServicePayment = (body: TaxPaymentBody, meta: TransactionRoutes) =>
+  payment(REQUEST_TAXES_PAYMENT, 'taxes', body, meta)
+
+export const getPaymentCategories = (): RequestAction => ({
+  type: GET_PAYMENT_CATEGORIES.DEFAULT,
+  request: { url: 'payments/categories', method: 'GET' },
+})

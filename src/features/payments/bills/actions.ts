@@ -1,0 +1,78 @@
+import type { NetVendPaymentBody, TopUpPaymentBody } from '@/api/records/billPayments'
+import type { RequestAction } from '@/api/requestAction'
+import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
+import type { DstvService } from '@/utils/businessConstants'
+import { withoutNulls } from '@/utils/withoutNulls'
+import { payment } from '../actions'
+import {
+  GET_DSTV_DETAILS,
+  GET_DSTV_FIELDS,
+  GET_DSTV_INFORMATIONS,
+  GET_DSTV_UPGRADE_DOWNGRADE,
+  GET_PAYMENTS_NETVEND_DETAILS,
+  GET_PAYMENTS_NETVEND_INFORMATIONS,
+  GET_TOPUP_PAYMENTS_INFORMATIONS,
+  REQUEST_DSTV_BOX_OFFICE,
+  REQUEST_DSTV_DUE_PAYMENT,
+  REQUEST_DSTV_UPGRADE_DOWNGRADE,
+  REQUEST_PAYMENT_NETVEND,
+  REQUEST_TOPUP_PAYMENTS,
+} from '../types'
+
+const question = (type: { DEFAULT: string }, path: string, params?: object, meta?: object): RequestAction => ({
+  type: type.DEFAULT,
+  request: { url: `payments/${path}`, method: 'GET', params },
+  onSuccess: withoutNulls,
+  meta,
+})
+
+/** Either of the two names a subscriber. */
+type Subscriber = { customerNumber?: string; smartCard?: string }
+
+export const getDstvInformations = ({ customerNumber, smartCard }: Subscriber) =>
+  question(GET_DSTV_INFORMATIONS, 'dstv/informations', { customerNumber, smartCard }, { customerNumber, smartCard })
+
+export const getDstvDetails = ({ customerNumber, smartCard }: Subscriber) =>
+  question(GET_DSTV_DETAILS, 'dstv/details', { customerNumber, smartCard })
+
+export const getDstvFields = ({ customerNumber, smartCard, type }: Subscriber & { type: DstvService }) =>
+  question(GET_DSTV_FIELDS, 'dstv/fields', { customerNumber, smartCard, type }, { type })
+
+export const getDstvUpgradeDowngrade = ({
+  customerNumber,
+  smartCard,
+  productId,
+  paymentType,
+}: Subscriber & { productId: string; paymentType: string }) =>
+  question(
+    GET_DSTV_UPGRADE_DOWNGRADE,
+    'dstv/upgradeDowngrade',
+    { customerNumber, smartCard, productId, paymentType },
+    { productId, paymentType },
+  )
+
+export const dstvUpgradeDowngrade = (body: object, meta: TransactionRoutes) =>
+  payment(REQUEST_DSTV_UPGRADE_DOWNGRADE, 'dstv/upgradeDowngrade', body, meta)
+
+export const dstvBoxOffice = (body: object, meta: TransactionRoutes) =>
+  payment(REQUEST_DSTV_BOX_OFFICE, 'dstv/boxOffice', body, meta)
+
+export const dstvDuePayment = (body: object, meta: TransactionRoutes) =>
+  payment(REQUEST_DSTV_DUE_PAYMENT, 'dstv/duePayment', body, meta)
+
+export const getTopUpInformations = () => question(GET_TOPUP_PAYMENTS_INFORMATIONS, 'topup/informations')
+
+export const topUpPayment = (
+  { accountNumber, phone, productId, amount, currency }: TopUpPaymentBody,
+  meta: TransactionRoutes,
+) => payment(REQUEST_TOPUP_PAYMENTS, 'topup', { accountNumber, phone, productId, amount, currency }, meta)
+
+export const getNetVendInformations = () => question(GET_PAYMENTS_NETVEND_INFORMATIONS, 'netvend/informations')
+
+export const getNetVendDetails = ({ meterNumber, service }: { meterNumber: string; service: string }) =>
+  question(GET_PAYMENTS_NETVEND_DETAILS, 'netvend/details', { meterNumber, service })
+
+export const netVendPayment = (
+  { accountNumber, amount, currency, meterNumber, service, phone }: NetVendPaymentBody,
+  meta: TransactionRoutes,
+) => payment(REQUEST_PAYMENT_NETVEND, 'netvend', { accountNumber, amount, currency, meterNumber, service, phone }, meta)

@@ -1,0 +1,78 @@
+import type { Numeric } from '@/api/records/money'
+import type { PaymentProduct, PaymentResult } from '@/api/records/payments'
+import type { FieldsToSave } from '@/features/frequentOperations/actions'
+import type { SavedPayment, SavedTaxTransfer } from '@/features/frequentOperations/types'
+import type { Preset } from '@/navigation/routes'
+import type { StatusParams, SummaryParams } from '@/reducers/confirmationsTypes'
+import type { PaymentType } from '@/utils/businessConstants'
+import type { Payee } from './PaymentItem'
+import type { EntityKind } from './types'
+
+export type DebitAccount = { number: string; name: string; currency: string }
+
+/** The route of a kind's stack, and of its tab among the grouped payments. */
+export type KindRoute = 'ServicePayments' | 'PhonePayments' | 'PhoneAccountPayments' | 'TaxesPayments'
+
+/** A saved payment to fill the form with. It is taken in whenever it is another object than before. */
+export type ReuseParams = { frequentOperation?: SavedPayment | SavedTaxTransfer; initialRouteName?: KindRoute }
+
+/** What every step hands on to the status. */
+type Origin = {
+  /** The values are those of a saved payment, which needs no second saving. */
+  reusing: boolean
+  /** Only among the grouped payments: opens their tabs anew. */
+  resetNavigation?: () => void
+}
+
+export type StepZeroParams = ReuseParams & Preset<{ type: EntityKind }>
+
+/** `type` is the kind of the screens and `entityType` that of the payment: the service screens pay every kind. */
+export type StepOneParams = Origin &
+  Preset<{ type: EntityKind }> & {
+    account: DebitAccount
+    entity: Payee
+    entityType: EntityKind
+    product?: PaymentProduct
+    reference: string
+    /** Of a saved payment. */
+    amount?: Numeric
+  }
+
+export type PaymentSummaryParams = SummaryParams & {
+  type: EntityKind
+  debitAccount: DebitAccount
+  entity: string
+  product?: PaymentProduct
+  reference?: string
+  amount: Numeric
+}
+
+export type PaymentStatusParams = Origin &
+  StatusParams<PaymentResult> & { type: PaymentType; entityType?: EntityKind; fields: FieldsToSave }
+
+export type EntitySearchParams = {
+  paymentType: EntityKind
+  entityIds: string[]
+  defaultImage?: string
+  onSelect: (entityId: string) => void
+}
+
+export type SavedPaymentsParams = { paymentType: SavedPayment['paymentType'] }
+
+export type TaxPaymentParams = Origin & {
+  isTransfer: boolean
+  account: DebitAccount
+  reference: string
+  taxIdNumber: string
+  destinationAccount: string
+  beneficiaryName: string
+  amount?: Numeric
+  description?: string
+  originEmail?: string
+}
+
+export type DatedTaxPaymentParams = TaxPaymentParams & { amount: Numeric; transferDate: string }
+
+/** `optional` says whether the description and the e-mail were on show. */
+export type TaxSummaryParams = DatedTaxPaymentParams &
+  SummaryParams<Pick<PaymentResult, 'expenses'>> & { optional?: boolean }

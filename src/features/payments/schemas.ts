@@ -1,0 +1,19 @@
+import type { PaymentEntitiesReply, PaymentProductsReply, PaymentValuesReply } from '@/api/records/payments'
+import { normalize } from '@/utils/normalize'
+import { withoutNulls } from '@/utils/withoutNulls'
+
+export const normalizer = {
+  entities(reply: Partial<PaymentEntitiesReply>) {
+    const { entities, defaultImage } = withoutNulls(reply)
+    const { entities: table, result } = normalize(entities, 'id')
+    return { entities: { entities: table }, result, defaultImage }
+  },
+  products(reply: Partial<PaymentProductsReply>) {
+    const { entities: table, result } = normalize(withoutNulls(reply).products, 'code')
+    return { entities: { product: result.length > 0 ? table : undefined }, result }
+  },
+  values: (reply: Partial<PaymentValuesReply>): PaymentValuesReply => ({ values: withoutNulls(reply).values ?? [] }),
+}
+
+export type EntityTable = ReturnType<typeof normalizer.entities>
+export type ProductTable = ReturnType<typeof normalizer.products>
