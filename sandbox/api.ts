@@ -10,6 +10,7 @@ import { deviceRoutes } from './subjects/devices.ts'
 import { frequentOperationRoutes } from './subjects/frequentOperations.ts'
 import { loginRoutes } from './subjects/login.ts'
 import { menuRoutes } from './subjects/menus.ts'
+import { movementRoutes } from './subjects/movements.ts'
 import { openAccountRoutes } from './subjects/openAccount.ts'
 import { receiptRoutes } from './subjects/receipts.ts'
 import { systemRoutes } from './subjects/system.ts'
@@ -39,6 +40,7 @@ const routes = [
   ...openAccountRoutes,
   ...frequentOperationRoutes,
   ...accountRoutes,
+  ...movementRoutes,
   ...receiptRoutes,
 ].map(route => ({
   route,

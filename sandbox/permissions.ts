@@ -23,6 +23,7 @@ const everybody = [
   ...savedOperations,
   ...grants('getUsersDetails', 'getUserPhoto', 'updateUserPhoto', 'deleteUserPhoto', 'changeShowPreLoginBalance'),
   ...grants('changePassword', 'changeConfirmationKey', 'setPin', 'editPin'),
+  ...grants('getMovements', 'getMovementDetails', 'reportMovementDetails'),
   ...grants('getIntegratedPosition', 'getExchangeRates'),
   ...grants('scheduledPayments', 'scheduledPaymentsDates', 'scheduledPaymentsFilters'),
   ...grants('identifyTransferType', 'internalBankTransfer', 'nationalBankTransfer'),
@@ -44,7 +45,7 @@ export const privatePermissions = [
   ...grants('getPhoneChargesPaymentValues', 'phoneCharges', 'getChargePhoneAccountPaymentValues', 'chargePhoneAccount'),
   ...grants('getCardsProducts', 'getCardlessWithdrawalAmounts', 'getCardlessWithdrawalCards'),
   ...grants('getSavingsInfo', 'getSavingsConditions', 'createSaving'),
-  ...grants('getUserCategories', 'getAccountCategoriesExpenses', 'getAccountsExpensesByTime'),
+  ...grants('getUserCategories', 'mapCategory', 'getAccountCategoriesExpenses', 'getAccountsExpensesByTime'),
 ]
 
 export const corporatePermissions = [

@@ -5,6 +5,8 @@ import { beneficiariesReducer } from '@/features/beneficiaries/reducer'
 import { breadcrumbReducer } from '@/features/breadcrumb/reducer'
 import { cardlessWithdrawalsReducer } from '@/features/cardlessWithdrawals/reducer'
 import { cardsReducer } from '@/features/cards/reducer'
+import { categoriesReducer } from '@/features/categories/reducer'
+import { categoriesWebReducer } from '@/features/categories/webReducer'
 import { checksReducer } from '@/features/checks/reducer'
 import { contactsReducer } from '@/features/contacts/reducer'
 import { countriesReducer } from '@/features/countries/reducer'
@@ -16,12 +18,8 @@ import { integratedPositionReducer, integratedPositionWebReducer } from '@/featu
 import { mapReducer } from '@/features/map/reducer'
 import { menuReducer } from '@/features/menu/reducer'
 import { menuWebReducer } from '@/features/menuWeb/reducer'
-import {
-  categoriesReducer,
-  categoriesWebReducer,
-  movementsReducer,
-  movementsWebReducer,
-} from '@/features/movements/reducer'
+import { movementReducer } from '@/features/movements/reducer'
+import { movementsWebReducer } from '@/features/movements/webReducer'
 import { openAccountReducer } from '@/features/openAccount/reducer'
 import { paymentsReducer } from '@/features/payments/reducer'
 import { pendingOperationsReducer } from '@/features/pendingOperations/reducer'
@@ -43,7 +41,7 @@ const slices = {
   locales: localesReducer,
   profiles: profilesReducer,
   session: sessionReducer,
-  movements: movementsReducer,
+  movements: movementReducer,
   movementsWeb: movementsWebReducer,
   errors: errorsReducer,
   accounts: accountsReducer,

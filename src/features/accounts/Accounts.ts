@@ -6,6 +6,7 @@ import { tabBarHideFor } from '@/ui/screen/navigationUtils'
 import { placeholderScreen } from '@/ui/screen/placeholderScreen'
 import Scene from '@/ui/screen/Scene'
 import { lazy } from '@/utils/lazy'
+
 import { OrderAccountsDetailsTabs } from './details/OrderAccountsDetailsTabs'
 import { TermAccountsOperations } from './term/TermAccountsOperations'
 
@@ -27,7 +28,10 @@ declare global {
 
 const OrderAccountsRouter = createStackNavigator({
   OrderAccountsMovements: {
-    screen: placeholderScreen('widgets.currentAccounts'),
+    screen: Scene(
+      lazy(() => import('./OrderAccountMovements')),
+      { barStyle: 'light-content' },
+    ),
     params: { accountType: 'current' },
   },
   OrderAccountsDetails: {

@@ -1,7 +1,8 @@
-import { createReducer, type UnknownAction } from '@reduxjs/toolkit'
+import { createReducer, original, type UnknownAction } from '@reduxjs/toolkit'
 import type { AccountType, BalanceReport } from '@/api/records/accounts'
 import type { ReportDocument } from '@/api/records/reports'
 import type { Fulfilled, Rejected } from '@/api/requestAction'
+import { NEXT_MOVEMENTS, REFRESH_MOVEMENTS } from '@/features/movements/types'
 import type { Welcome } from '@/features/profiles/actions'
 import { isLogin, loginUserId } from '@/reducers/authTypes'
 import { clear } from '@/reducers/clear'
@@ -87,6 +88,13 @@ export const accountsReducer = createReducer(initialState, builder => {
       (state, { payload, meta }: Fulfilled<ReportDocument | undefined, AccountMeta>) =>
         change(state, meta, { report: payload?.report }),
     )
+    .addCase(REFRESH_MOVEMENTS.FULFILLED, (state, { payload, meta }: Fulfilled<{ result: string[] }, AccountMeta>) =>
+      change(state, meta, { movements: payload.result }),
+    )
+    .addCase(NEXT_MOVEMENTS.FULFILLED, (state, { payload, meta }: Fulfilled<{ result: string[] }, AccountMeta>) => {
+      const loaded = original(state)?.entities[meta.accountNumber]?.movements ?? []
+      change(state, meta, { movements: Object.freeze([...new Set([...loaded, ...payload.result])]) })
+    })
     .addCase(clearCreditFinancialReport, (state, { meta }) => change(state, meta, { report: '' }))
     .addCase(WELCOME_PROFILE.PENDING, (state, { meta }: { type: string; meta: WelcomeMeta }) =>
       meta.userId === state.welcomed ? state : emptyFor(meta.userId),
