@@ -74,7 +74,7 @@ function SceneOverride({
   )
 }
 
-function StatusBarOnFocus({ barStyle }: { barStyle: BarStyle }) {
+export function StatusBarOnFocus({ barStyle }: { barStyle: BarStyle }) {
   const isFocused = useIsFocused()
   useEffect(() => {
     if (isFocused) statusBar.setStyle(barStyle)
