@@ -7,7 +7,9 @@ import { appRoutes } from './subjects/app.ts'
 import { confirmationRoutes } from './subjects/confirmation.ts'
 import { credentialRoutes } from './subjects/credentials.ts'
 import { deviceRoutes } from './subjects/devices.ts'
+import { exchangeRateRoutes } from './subjects/exchangeRates.ts'
 import { frequentOperationRoutes } from './subjects/frequentOperations.ts'
+import { informationRoutes } from './subjects/informations.ts'
 import { loginRoutes } from './subjects/login.ts'
 import { menuRoutes } from './subjects/menus.ts'
 import { movementRoutes } from './subjects/movements.ts'
@@ -20,6 +22,7 @@ export type BankRequest = {
   method: string
   /** Below "/v1/", or "remote-config". */
   path: string
+  /** The values of a repeated key are joined by commas. */
   query: Record<string, string>
   body: Fields
   authorization?: string
@@ -30,6 +33,8 @@ export type Reply = { status: number; body: unknown }
 // The first route that matches answers. "accounts/:number" and the receipts' route match widely, and so come last.
 const routes = [
   ...appRoutes,
+  ...informationRoutes,
+  ...exchangeRateRoutes,
   ...menuRoutes,
   ...loginRoutes,
   ...deviceRoutes,

@@ -89,7 +89,7 @@ export async function serve(bank: Bank, options: Options = {}) {
     const received: BankRequest = {
       method,
       path: area === 'v1' ? rest.join('/') : area,
-      query: Object.fromEntries(url.searchParams),
+      query: Object.fromEntries([...url.searchParams.keys()].map(key => [key, url.searchParams.getAll(key).join()])),
       body,
       authorization: headers.authorization,
     }

@@ -1,4 +1,4 @@
-// Draws the JPEG files of this folder anew: node sandbox/pictures/draw.ts. They are set in Inter where it is installed.
+// Draws the pictures of this folder anew: node sandbox/pictures/draw.ts. They are set in Inter where it is installed.
 import { join } from 'node:path'
 import { chromium } from '@playwright/test'
 import { launchOptions } from '../../scripts/chromium.ts'
@@ -85,6 +85,32 @@ const poster = (art: string, [first, second, line]: string[]) => `
     <text x="40" y="684" fill="${mist}" opacity=".85" font-size="14.5">${line}</text>
   </svg></body>`
 
+const field = (fill: string) => `<rect width="36" height="24" fill="${fill}"/>`
+const stroke = (path: string, ink: string, width: number) =>
+  `<path d="${path}" stroke="${ink}" stroke-width="${width}"/>`
+const [nordicCross, cross, saltire] = ['M13 0V24M0 12H36', 'M18 0V24M0 12H36', 'M0 0L36 24M36 0L0 24']
+
+const flags = {
+  EUR:
+    field('#039') +
+    repeat(12, i => `<circle cx="18" cy="4.5" r="1.1" fill="#fc0" transform="rotate(${i * 30} 18 12)"/>`),
+  USD: `${field('#fff')}${repeat(7, i => stroke(`M0 ${0.92 + i * 3.69}H36`, '#b22234', 1.85))}
+    <rect width="16" height="12.9" fill="#3c3b6e"/>
+    ${repeat(20, i => `<circle cx="${2 + (i % 5) * 3}" cy="${2 + Math.floor(i / 5) * 3}" r=".6" fill="#fff"/>`)}`,
+  GBP:
+    field('#012169') +
+    stroke(saltire, '#fff', 4.5) +
+    stroke(saltire, '#c8102e', 1.6) +
+    stroke(cross, '#fff', 7.5) +
+    stroke(cross, '#c8102e', 4.5),
+  CHF: field('#da291c') + stroke('M18 5V19M11 12H25', '#fff', 4.4),
+  BRL: `${field('#009c3b')}<path d="M3 12L18 2.5 33 12 18 21.5Z" fill="#ffdf00"/><circle cx="18" cy="12" r="5.5" fill="#002776"/>${stroke('M12.7 10.6L23.3 13.4', '#fff', 1)}`,
+  DKK: field('#c8102e') + stroke(nordicCross, '#fff', 3.5),
+  SEK: field('#006aa7') + stroke(nordicCross, '#fecc00', 4.5),
+  NOK: field('#ba0c2f') + stroke(nordicCross, '#fff', 6) + stroke(nordicCross, '#00205b', 3),
+  PLN: field('#f4f4f4') + stroke('M0 18H36', '#dc143c', 12),
+}
+
 const browser = await chromium.launch(launchOptions)
 const page = await browser.newPage({ viewport: { width: WIDTH, height: HEIGHT }, deviceScaleFactor: 3 })
 for (const [name, { art, ...words }] of Object.entries(pictures)) {
@@ -92,5 +118,14 @@ for (const [name, { art, ...words }] of Object.entries(pictures)) {
     await page.setContent(poster(art, lines))
     await page.screenshot({ path: join(import.meta.dirname, `${name}.${language.toLowerCase()}.jpg`), quality: 88 })
   }
+}
+for (const name of ['growth', 'cards', 'arches'] as const) {
+  await page.setContent(poster(pictures[name].art, pictures[name].EN))
+  const clip = { x: 0, y: 190, width: WIDTH, height: 248 }
+  await page.screenshot({ path: join(import.meta.dirname, `news/${name}.jpg`), quality: 80, clip })
+}
+for (const [currency, art] of Object.entries(flags)) {
+  await page.setContent(`<svg width="36" height="24" style="display:block">${art}</svg>`)
+  await page.locator('svg').screenshot({ path: join(import.meta.dirname, `flags/${currency}.png`) })
 }
 await browser.close()

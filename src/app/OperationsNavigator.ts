@@ -2,6 +2,8 @@ import { PaymentsRouter } from '@/features/payments/Payments'
 import { TransfersRouter } from '@/features/transfers/Transfers'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { placeholderScreen } from '@/ui/screen/placeholderScreen'
+import Scene from '@/ui/screen/Scene'
+import { lazy } from '@/utils/lazy'
 import { placeholderRouter } from './placeholderRouter'
 
 declare global {
@@ -32,11 +34,13 @@ declare global {
   }
 }
 
+const ExchangeRate = lazy(() => import('@/features/exchange/ExchangeRateScreen'))
+
 const features = {
   Settings: { screen: placeholderScreen('app.settings') },
   IntegratedPosition: { screen: placeholderScreen('integratedPosition.title') },
   Checks: { screen: placeholderScreen('checks.title') },
-  ExchangeRate: { screen: placeholderScreen('exchange.title') },
+  ExchangeRate: { screen: Scene(ExchangeRate, { barStyle: 'light-content' }) },
   Transfers: { screen: TransfersRouter },
   Payments: { screen: PaymentsRouter },
   CardlessWithdrawal: { screen: placeholderScreen('cardless.header.title') },

@@ -1,6 +1,7 @@
 import type { CoreVersion } from '@/api/records/configuration'
 import { Expire, type ExpiredCredentials } from '@/features/expire/Expire'
 import { Home } from '@/features/home/Home'
+import { Informations } from '@/features/informations/Informations'
 import { Setup } from '@/features/setup/Setup'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import type { Profile } from '@/reducers/profiles/types'
@@ -41,12 +42,20 @@ export const Public = createStackNavigator({
   ProfileSelection: { screen: Scene(lazy(() => import('@/features/profiles/ProfileSelectionScreen'))) },
   Setup: { screen: Setup },
   Expire: { screen: Expire },
-  Informations: { screen: placeholderScreen('app.information') },
+  Informations: { screen: Informations },
   AuthUserPwd: { screen: Scene(AuthUserPwd, publicBackground) },
   AuthPin: { screen: Scene(AuthPin, publicBackground) },
   AuthErrorStatus: { screen: Scene(AuthErrorStatus) },
   Maps: { screen: placeholderScreen('app.branches') },
-  Contacts: { screen: placeholderScreen('app.contacts') },
+  Contacts: {
+    screen: Scene(
+      lazy(() => import('@/features/contacts/ContactsScreen')),
+      publicBackground,
+    ),
+  },
   OpenAccount: { screen: placeholderScreen('openAccount.title') },
-  ExchangeRate: { screen: placeholderScreen('exchange.title'), params: { isPublic: true } },
+  ExchangeRate: {
+    screen: Scene(lazy(() => import('@/features/exchange/ExchangeRateScreen'))),
+    params: { isPublic: true },
+  },
 })

@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit'
 import type { ApiParams } from '@/api/records/configuration'
+import type { ExchangeRateType } from '@/api/records/exchangeRates'
 import type { Fulfilled } from '@/api/requestAction'
 import type { LogLevel, TimePeriod } from '@/utils/constants'
 import { GET_BANK_CONFIG } from './bank'
@@ -12,7 +13,7 @@ export type RemoteConfig = {
   creditPaginationLimit?: number
   searchHistoryLimit?: number
   scheduledPaymentLimit?: { amount: number; unit: TimePeriod }
-  exchangeRate?: { types: { name: string; type: string }[] }
+  exchangeRate?: { types?: ExchangeRateType[] }
   bank?: { name: string }
   features?: Record<string, unknown>
   minVersion?: number

@@ -1,7 +1,7 @@
 export type ContactType = { id: number; type: 'phone' | 'email' | 'others'; description: string }
 
 /** `type` is the `id` of a `ContactType`. */
-export type ContactEntry = { id: number; contact: string; type: number }
+export type ContactEntry = { id: number; contact: string | number; type: number }
 
 export type BankContact = {
   id: number

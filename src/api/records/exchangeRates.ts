@@ -1,3 +1,6 @@
+/** Of the remote configuration: `name` is the application's key for it, `type` the bank's code. */
+export type ExchangeRateType = { name: string; type: string }
+
 export type CurrencyInfo = { currency: string; name: string; flag: string }
 
 /** Quoted against the base currency of the request. */

@@ -16,7 +16,7 @@ const pictures: Record<string, Record<string, number>> = {
   GET_REPORT_FULFILLED: { report: SHORT },
   GET_ADS_IMAGES_FULFILLED: { data: 0 },
   GET_ONBOARD_IMAGES_FULFILLED: { data: 0 },
-  GET_NEWS_FULFILLED: { data: 0 },
+  GET_NEWS_FULFILLED: { image: 0 },
   GET_WITHDRAWAL_CARDS_FULFILLED: { image: SHORT },
   GET_CARDS_FULFILLED: { image: SHORT, defaultImage: SHORT },
   GET_PHONE_CHARGES_ENTITIES_FULFILLED: { image: SHORT, defaultImage: SHORT },

@@ -11,7 +11,7 @@ import { Disclaimer } from './Disclaimer'
 
 function findPhone({ contacts, types }: BankContacts) {
   const phone = types.find(({ type }) => type === 'phone')
-  return contacts[0]?.contacts.find(({ type }) => type === phone?.id)?.contact
+  return contacts[0]?.contacts.find(({ type }) => type === phone?.id)?.contact?.toString()
 }
 
 /** For who is no customer yet: a bank opens accounts in the application, or says where it does. */

@@ -1,3 +1,9 @@
-import { placeholderSlice } from '@/reducers/clear'
+import { createReducer } from '@reduxjs/toolkit'
+import type { Fulfilled } from '@/api/requestAction'
+import { type Contacts, GET_CONTACTS } from './types'
 
-export const contactsReducer = placeholderSlice()
+const initialState: Contacts = { entities: { contacts: {}, types: {} }, result: { contacts: [], types: [] } }
+
+export const contactsReducer = createReducer(initialState, builder => {
+  builder.addCase(GET_CONTACTS.FULFILLED, (_, { payload }: Fulfilled<Contacts>) => payload)
+})

@@ -1,3 +1,22 @@
-import { placeholderSlice } from '@/reducers/clear'
+import { createReducer } from '@reduxjs/toolkit'
+import type { Fulfilled } from '@/api/requestAction'
+import { type Exchange, GET_EXCHANGE_RATES, type Rates, type RatesMeta } from './types'
 
-export const exchangeReducer = placeholderSlice()
+const initialState: Exchange = {
+  entities: { rates: {}, currencies: {} },
+  result: { rates: [], currencies: [] },
+  date: null,
+  selected: '',
+}
+
+export const exchangeReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(GET_EXCHANGE_RATES.PENDING, (state, { meta }: { type: string; meta: RatesMeta }) => {
+      state.awaited = meta.baseCurrency
+    })
+    .addCase(GET_EXCHANGE_RATES.FULFILLED, (state, { payload, meta }: Fulfilled<Rates, RatesMeta>) => {
+      // A late reply must not undo a later choice of base currency.
+      if (meta.baseCurrency !== state.awaited) return
+      return { ...state, ...payload, date: meta.date, selected: meta.baseCurrency }
+    })
+})

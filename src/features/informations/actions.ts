@@ -1,8 +1,39 @@
-import type { InformationImage } from '@/api/records/informations'
+import type { InformationImage, InstitutionalReply, NewsReply } from '@/api/records/informations'
 import type { AppThunk } from '@/reducers/hooks'
 import { getApiParams } from '@/reducers/system'
 import { screen } from '@/theme/scaling'
-import { GET_ADS_IMAGES, GET_ONBOARD_IMAGES, type PictureKind, type Pictures } from './types'
+import { normalize } from '@/utils/normalize'
+import {
+  GET_ADS_IMAGES,
+  GET_INSTITUTIONAL,
+  GET_NEWS,
+  GET_ONBOARD_IMAGES,
+  type Institutional,
+  type News,
+  type PictureKind,
+  type Pictures,
+} from './types'
+
+const getTexts =
+  <Reply>(type: string, kind: string, onSuccess: (reply: Reply) => unknown): AppThunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    const params = { ...getApiParams(getState()), language: getState().locales.locale }
+    return dispatch({ type, request: { url: `app/configuration/${kind}`, method: 'GET', params }, onSuccess })
+  }
+
+export const getNews = () =>
+  getTexts(
+    GET_NEWS.DEFAULT,
+    'news',
+    ({ news, images }: NewsReply): News => ({ news: normalize(news, 'id'), images: normalize(images, 'id') }),
+  )
+
+export const getInstitutional = () =>
+  getTexts(
+    GET_INSTITUTIONAL.DEFAULT,
+    'institutional',
+    ({ list, site }: InstitutionalReply): Institutional => ({ institutional: normalize(list, 'id'), site: site ?? '' }),
+  )
 
 /** Asks for pictures that fill this screen, in the customer's language. */
 const getPictures =

@@ -1,15 +1,35 @@
 import { createReducer } from '@reduxjs/toolkit'
-import type { InformationImage } from '@/api/records/informations'
+import type { InformationImage, InstitutionalItem, NewsImage, NewsItem } from '@/api/records/informations'
 import type { Fulfilled } from '@/api/requestAction'
-import { GET_ADS_IMAGES, GET_ONBOARD_IMAGES, type PictureKind, type Pictures } from './types'
+import {
+  GET_ADS_IMAGES,
+  GET_INSTITUTIONAL,
+  GET_NEWS,
+  GET_ONBOARD_IMAGES,
+  type Institutional,
+  type News,
+  type PictureKind,
+  type Pictures,
+} from './types'
+
+type Rows = Record<PictureKind, InformationImage> & {
+  news: NewsItem
+  images: NewsImage
+  institutional: InstitutionalItem
+}
 
 /** What the bank publishes. It is nobody's own, so it outlives a logout. */
 type Informations = {
-  entities: Record<PictureKind, Record<string, InformationImage>>
-  result: Record<PictureKind, InformationImage['id'][]>
+  entities: { [Kind in keyof Rows]: Record<string, Rows[Kind]> }
+  result: Record<PictureKind, InformationImage['id'][]> & Record<'news' | 'images' | 'institutional', string[]>
+  site: string
 }
 
-const initialState: Informations = { entities: { onboard: {}, ads: {} }, result: { onboard: [], ads: [] } }
+const initialState: Informations = {
+  entities: { news: {}, images: {}, institutional: {}, onboard: {}, ads: {} },
+  result: { news: [], images: [], institutional: [], onboard: [], ads: [] },
+  site: '',
+}
 
 const replace =
   (kind: PictureKind) =>
@@ -19,5 +39,18 @@ const replace =
   }
 
 export const informationsReducer = createReducer(initialState, builder => {
-  builder.addCase(GET_ONBOARD_IMAGES.FULFILLED, replace('onboard')).addCase(GET_ADS_IMAGES.FULFILLED, replace('ads'))
+  builder
+    .addCase(GET_NEWS.FULFILLED, ({ entities, result }, { payload: { news, images } }: Fulfilled<News>) => {
+      entities.news = news.entities
+      result.news = news.result
+      entities.images = images.entities
+      result.images = images.result
+    })
+    .addCase(GET_INSTITUTIONAL.FULFILLED, (state, { payload: { institutional, site } }: Fulfilled<Institutional>) => {
+      state.entities.institutional = institutional.entities
+      state.result.institutional = institutional.result
+      state.site = site
+    })
+    .addCase(GET_ONBOARD_IMAGES.FULFILLED, replace('onboard'))
+    .addCase(GET_ADS_IMAGES.FULFILLED, replace('ads'))
 })

@@ -1,11 +1,23 @@
 import { createSelector } from '@reduxjs/toolkit'
 import type { RootState } from '@/reducers/root'
-import type { PictureKind } from './types'
+import { denormalize } from '@/utils/normalize'
+import type { IllustratedNews, PictureKind } from './types'
+
+const getInformations = (state: RootState) => state.informations
 
 const inReplyOrder = (kind: PictureKind) =>
-  createSelector([(state: RootState) => state.informations], ({ entities, result }) =>
-    result[kind].flatMap(id => entities[kind][id] ?? []),
-  )
+  createSelector([getInformations], ({ entities, result }) => result[kind].flatMap(id => entities[kind][id] ?? []))
 
 export const getOnboardImages = inReplyOrder('onboard')
 export const getAdsImages = inReplyOrder('ads')
+
+export const getInstitutionalPages = createSelector([getInformations], ({ entities, result }) =>
+  denormalize({ entities: entities.institutional, result: result.institutional }),
+)
+
+export const getIllustratedNews = createSelector([getInformations], ({ entities, result }): IllustratedNews[] =>
+  denormalize({ entities: entities.news, result: result.news }).map(item => ({
+    ...item,
+    image: entities.images[item.imageId ?? '']?.image ?? '',
+  })),
+)

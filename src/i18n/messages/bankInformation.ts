@@ -29,6 +29,7 @@ export const bankInformation = {
   'contact.email': { PT: 'Enviar email', EN: 'Send email' },
   'contact.empty': { PT: 'Não existem contactos', EN: 'There are no contacts' },
 
+  'exchange.baseCurrency': { PT: 'Moeda base: {currency}', EN: 'Base currency: {currency}' },
   'exchange.buy': { PT: 'Compra', EN: 'Buy' },
   'exchange.empty': { PT: 'Não existem taxas de câmbio', EN: 'There are no exchange rates' },
   'exchange.sell': { PT: 'Venda', EN: 'Sell' },

@@ -1,0 +1,59 @@
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import { getActiveRoute } from '@/navigation/getCurrentRoute'
+import { useNavigation, useNavigationState } from '@/navigation/hooks'
+import { useAppSelector } from '@/reducers/hooks'
+import { inject, type Themed } from '@/theme/inject'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Icon from '@/ui/base/Icon'
+import Text from '@/ui/base/Text'
+import Touchable, { minimumTarget } from '@/ui/base/Touchable'
+import IconButton from '@/ui/buttons/IconButton'
+import Header from '@/ui/screen/Header'
+import { DExchangeRateIcon } from './ExchangeRateIcon'
+
+type Props = { isPublic: boolean; contrast?: boolean }
+
+/** The title and the base currency, which opens and closes its own choice. */
+function ExchangeRateHeader({ isPublic, contrast }: Themed<Props>) {
+  const intl = useIntl()
+  const { navigate, outer } = useNavigation()
+  const { routeName } = getActiveRoute(useNavigationState())
+  const currency = useAppSelector(state => state.exchange.selected)
+  const onLight = isPublic || contrast
+  const collapsed = routeName !== 'ExchangeRateSelect'
+  const base = <DExchangeRateIcon currency={currency} type={onLight ? 'outline' : 'fill'} textType="caption" />
+
+  const title = (
+    <View style={styles.row}>
+      {isPublic && (
+        <IconButton testID="back" name="chevron-left" noGutter noBackground onPress={() => outer?.goBack()} />
+      )}
+      <Text role="heading" type="headline" color={onLight ? 'dark' : 'white'} maxGrowth={1.1}>
+        {intl.formatMessage({ id: isPublic ? 'exchange.public.title' : 'exchange.title' })}
+      </Text>
+    </View>
+  )
+  const dropDown = (
+    <Touchable.Opacity
+      testID="baseCurrency"
+      aria-label={intl.formatMessage({ id: 'exchange.baseCurrency' }, { currency })}
+      aria-expanded={!collapsed}
+      onPress={() => navigate(collapsed ? 'ExchangeRateSelect' : 'ExchangeRateContainer')}
+      style={styles.row}
+    >
+      <Icon name={collapsed ? 'chevron-down' : 'chevron-up'} size="xs" color={onLight ? 'dark' : 'white-disabled'} />
+      {base}
+    </Touchable.Opacity>
+  )
+
+  return <Header headerLeft={title} headerRight={routeName === 'ExchangeRateSearch' ? base : dropDown} />
+}
+ExchangeRateHeader.displayName = 'ExchangeRateHeader'
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xxs, minHeight: minimumTarget },
+})
+
+export default inject(ExchangeRateHeader)

@@ -1,0 +1,26 @@
+import { Image, View } from 'react-native'
+import { useAppSelector } from '@/reducers/hooks'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import CurrencyBadge from '@/ui/base/CurrencyBadge'
+import type { TextType } from '@/ui/base/Text'
+import { getFlag } from './selectors'
+
+type Props = { currency: string; type: 'outline' | 'fill'; textType: TextType }
+
+/** A currency's code beside its flag. */
+export function DExchangeRateIcon({ currency, type, textType }: Props) {
+  const flag = useAppSelector(state => getFlag(state, currency))
+  return (
+    <View style={styles.row}>
+      <CurrencyBadge label={currency} type={type} textProps={{ type: textType }} />
+      {flag ? <Image aria-hidden source={{ uri: flag }} style={styles.flag} /> : <View style={styles.flag} />}
+    </View>
+  )
+}
+DExchangeRateIcon.displayName = 'ExchangeRateIcon.Icon'
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
+  flag: { width: 32, height: 24, borderRadius: spacings.xxxs },
+})

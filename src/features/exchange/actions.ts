@@ -1,0 +1,40 @@
+import type { ExchangeRatesReply } from '@/api/records/exchangeRates'
+import type { AppThunk } from '@/reducers/hooks'
+import { getShownProfile } from '@/reducers/profiles/selectors'
+import { getApiParams } from '@/reducers/system'
+import { today } from '@/ui/dates/days'
+import { normalize } from '@/utils/normalize'
+import { getRateTypes } from './selectors'
+import { GET_EXCHANGE_RATES, type Rates, type RatesMeta } from './types'
+
+function normalizeRates(reply: ExchangeRatesReply): Rates {
+  const rates = normalize(reply.rates, 'type')
+  const currencies = normalize(reply.currencies, 'currency')
+  return {
+    entities: { rates: rates.entities, currencies: currencies.entities },
+    result: { rates: rates.result, currencies: currencies.result },
+  }
+}
+
+/** Today's rates of every configured type. */
+export const getExchangeRates =
+  (baseCurrency: string, coreVersion: string | undefined): AppThunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    const state = getState()
+    const configured = getApiParams(state)
+    const date = today()
+    const params = {
+      baseCurrency,
+      date,
+      types: getRateTypes(state).map(({ type }) => type),
+      channel: configured?.channel,
+      coreVersion: coreVersion || getShownProfile(state)?.database?.id || configured?.coreVersion,
+    }
+    return dispatch({
+      type: GET_EXCHANGE_RATES.DEFAULT,
+      // Not the REST client's operation: that joins the types with commas, and the bank reads a repeated key.
+      request: { url: 'exchange-rates', method: 'GET', params },
+      onSuccess: normalizeRates,
+      meta: { date, baseCurrency } satisfies RatesMeta,
+    })
+  }

@@ -1,0 +1,93 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { errorResponse, type Replies, type SentRequest } from '@/mocks/cannedBank'
+import { type MockOptions, mockStore } from '@/mocks/mockStore'
+import { renderInApp } from '@/mocks/renderInApp'
+import { getCurrencies, getExchangeAll } from '@/mocks/replies/exchange'
+import { savedProfile, withProfiles } from '@/mocks/samples'
+import { goBack, navigate } from '@/navigation/actions'
+import { createStackNavigator } from '@/navigation/createStackNavigator'
+import { NavigationRoot } from '@/navigation/NavigationRoot'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import ErrorBoundary from '@/ui/screen/ErrorBoundary'
+import { getExchangeRates } from './actions'
+import ExchangeRateScreen from './ExchangeRateScreen'
+
+const navigator = createStackNavigator({
+  ExchangeRate: { screen: ExchangeRateScreen, params: { isPublic: true } },
+  Contacts: { screen: () => null },
+})
+
+function Screens() {
+  const nav = useAppSelector(state => state.nav)
+  return <NavigationRoot navigator={navigator} state={nav} dispatch={useAppDispatch()} ErrorBoundary={ErrorBoundary} />
+}
+
+async function open(reply: Replies[string], state?: MockOptions['state']) {
+  const options = {
+    navigator,
+    state: { bank: { currency: 'EUR' }, ...state },
+    replies: { 'GET exchange-rates': reply },
+  }
+  const app = await renderInApp(<Screens />, options)
+  await act(async () => {})
+  return app
+}
+
+const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID))
+const refused = errorResponse({ error: { code: 2366 } })
+const inPorto = withProfiles(savedProfile({}, { database: { id: '7', name: 'Porto', release: '3.0' } }))
+
+test.each([
+  { name: 'the route', given: '5', state: inPorto, sent: '5' },
+  { name: 'the saved profile', given: undefined, state: inPorto, sent: '7' },
+  { name: 'the configuration', given: undefined, state: {}, sent: '9994' },
+])('the database is that of $name', async ({ given, state, sent }) => {
+  const bank = mockStore({ state, replies: { 'GET exchange-rates': getExchangeAll } })
+  await bank.store.dispatch(getExchangeRates('EUR', given))
+  expect(bank.sent[0]?.query.coreVersion).toBe(sent)
+})
+
+test('a late reply does not undo a later choice of base currency', async () => {
+  const late = Promise.withResolvers()
+  const reply = ({ query }: SentRequest) => (query.baseCurrency === 'EUR' ? late.promise : getExchangeAll)
+  const { store } = mockStore({ replies: { 'GET exchange-rates': reply } })
+  const first = store.dispatch(getExchangeRates('EUR', undefined))
+  await store.dispatch(getExchangeRates('USD', undefined))
+  late.resolve({ currencies: [], rates: [] })
+  await first
+  expect(store.getState().exchange).toMatchObject({ selected: 'USD', result: { rates: ['D', 'N'] } })
+})
+
+test('rates show with two or three decimals, and a missing one as a dash', async () => {
+  const currencies = [
+    { currency: 'USD', buy: 2, sell: 1.23456 },
+    { currency: 'XXX', buy: null, sell: 0.007 },
+  ]
+  await open({ currencies: getCurrencies, rates: [{ type: 'C', currencies }] })
+  expect(await screen.findByTestId('rate-USD')).toHaveTextContent('Buy2.00Sell1.235USD')
+  expect(screen.getByTestId('rate-XXX')).toHaveTextContent('Buy-Sell0.007XXX')
+})
+
+test.each([
+  { name: 'no configured types', state: { system: { config: { exchangeRate: { types: [] } } } }, requests: 0 },
+  { name: 'a reply without currencies', state: {}, requests: 1 },
+])('$name: the empty state', async ({ state, requests }) => {
+  const { sent } = await open({ currencies: [], rates: [] }, state)
+  expect(await screen.findByText('There are no available exchange rates')).toBeVisible()
+  expect(sent).toHaveLength(requests)
+})
+
+test("a refused base currency leaves the choice open; the next showing brings back the bank's", async () => {
+  const { store, sent } = await open(({ query }: SentRequest) =>
+    query.baseCurrency === 'JPY' ? refused : getExchangeAll,
+  )
+  await press('baseCurrency')
+  await press('currency-JPY')
+  await press('currency-USD')
+  expect(await screen.findByLabelText('Base currency: USD')).toBeCollapsed()
+
+  await act(async () => void store.dispatch(navigate('Contacts')))
+  await act(async () => void store.dispatch(goBack()))
+  expect(await screen.findByLabelText('Base currency: EUR')).toBeVisible()
+  expect(sent.map(({ query }) => query.baseCurrency)).toEqual(['EUR', 'JPY', 'USD', 'EUR'])
+})

@@ -1,0 +1,11 @@
+import { BankHeader } from './BankHeader'
+import { BankInformationsTabs } from './BankInformationsTabs'
+
+export default function DBankInformations() {
+  return (
+    <>
+      <BankHeader />
+      <BankInformationsTabs />
+    </>
+  )
+}

@@ -1,0 +1,58 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { Linking, Share } from 'react-native'
+import type { Replies } from '@/mocks/cannedBank'
+import type { MockOptions } from '@/mocks/mockStore'
+import { renderInApp } from '@/mocks/renderInApp'
+import { getInstitutional } from '@/mocks/replies/institutional'
+import { getNews } from '@/mocks/replies/news'
+import { NavigationRoot } from '@/navigation/NavigationRoot'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import ErrorBoundary from '@/ui/screen/ErrorBoundary'
+import { Informations } from './Informations'
+
+function Screens() {
+  const nav = useAppSelector(state => state.nav)
+  return (
+    <NavigationRoot navigator={Informations} state={nav} dispatch={useAppDispatch()} ErrorBoundary={ErrorBoundary} />
+  )
+}
+
+const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID))
+
+async function open({ institutional = getInstitutional, news = getNews }: Replies, state?: MockOptions['state']) {
+  const replies = { 'GET app/configuration/institutional': institutional, 'GET app/configuration/news': news }
+  await renderInApp(<Screens />, { navigator: Informations, replies, state })
+  await act(async () => {})
+}
+
+test.each([
+  { site: 'https://bank.example', opened: [['https://bank.example']] },
+  { site: 'javascript:alert(1)', opened: [] },
+  { site: null, opened: [] },
+])('the site $site', async ({ site, opened }) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue()
+  await open({ institutional: { ...getInstitutional, site } })
+  await press('institutional-1')
+  await screen.findByRole('heading', { name: 'A nossa missão' })
+  for (const link of screen.queryAllByTestId('openInstitutionalLink')) await fireEvent.press(link)
+  expect(openURL.mock.calls).toEqual(opened)
+})
+
+test('an empty tab says so', async () => {
+  await open({ institutional: { list: [] }, news: { news: null } })
+  expect(await screen.findByText('There are no available institutional news')).toBeVisible()
+  await press('tab-News')
+  expect(await screen.findByText('There are no available news')).toBeVisible()
+})
+
+test('news whose picture did not come show without one, and can be shared where that is switched on', async () => {
+  const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction', activityType: undefined })
+  await open({}, { system: { config: { features: { enabled: true } } } })
+  await press('tab-News')
+  await screen.findByTestId('news-3')
+  expect(screen.getAllByTestId('newsPicture', { includeHiddenElements: true })).toHaveLength(2)
+
+  await press('news-3')
+  await press('share')
+  expect(share.mock.calls[0]?.[0].message).toMatch(/^Levante sem cartão\n\nO banco continua/)
+})
