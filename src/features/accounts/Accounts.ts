@@ -3,7 +3,6 @@ import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import type { Preset } from '@/navigation/routes'
 import type { Route } from '@/navigation/types'
 import { tabBarHideFor } from '@/ui/screen/navigationUtils'
-import { placeholderScreen } from '@/ui/screen/placeholderScreen'
 import Scene from '@/ui/screen/Scene'
 import { lazy } from '@/utils/lazy'
 
@@ -48,7 +47,10 @@ const OrderAccountsRouter = createStackNavigator({
 
 const TermAccountsRouter = createStackNavigator({
   TermAccountsMovements: {
-    screen: placeholderScreen('accounts.term.title'),
+    screen: Scene(
+      lazy(() => import('./term/TermAccountsScreen')),
+      { barStyle: 'light-content' },
+    ),
     params: { accountType: 'term' },
   },
   TermAccountsDetails: {

@@ -1,6 +1,6 @@
 import type { BalancePoint } from '@/api/records/accounts'
 
-/** The chart's points for a range, whose entries the bank lists newest first. The vertical range includes 0 and 1. */
+/** The chart's points for a range: the bank's last entry stands at the left. The vertical range includes 0 and 1. */
 export function balancePoints(entries: readonly BalancePoint[]) {
   const data = [...entries].reverse().map(({ date, amount }, x) => ({ x, y: Number(amount), date }))
   const amounts = data.map(({ y }) => y)

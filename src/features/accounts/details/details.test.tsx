@@ -1,0 +1,77 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import type { Permission } from '@/api/Permissions'
+import { errorResponse, type Replies } from '@/mocks/cannedBank'
+import { accountsFixtures } from '@/mocks/features/accountsFixtures'
+import { openAccountsTab, press } from '@/mocks/openAccountsTab'
+import { renderInApp } from '@/mocks/renderInApp'
+import { accountsSample } from '@/mocks/replies/accountsSample'
+import AccountDetailsBalance from './AccountDetailsBalance'
+import { balancePoints } from './balancePoints'
+
+const details = accountsFixtures.getAccountDetails.raw
+const [loan] = accountsSample.credit
+const path = `accounts/${loan.number}`
+
+async function openLoan(permissions: Permission[], replies: Replies = {}) {
+  const app = await openAccountsTab(
+    { routeName: 'CreditAccounts' },
+    { [`GET ${path}`]: details, ...replies },
+    permissions,
+  )
+  await press(`account-${loan.number}`)
+  return app
+}
+
+async function rename(name: string) {
+  await press('customize')
+  await fireEvent.changeText(screen.getByTestId('alertInput'), name)
+  await press('alertAccept')
+}
+
+test.each([
+  { amounts: [], points: [], y: [0, 1] },
+  { amounts: ['3.5', 20], points: [20, 3.5], y: [0, 20] },
+  { amounts: [-5, -2], points: [-2, -5], y: [-5, 1] },
+])('the chart draws $amounts as $points within $y', ({ amounts, points, y }) => {
+  const { data, domain } = balancePoints(amounts.map(amount => ({ date: '2017-05-15', amount })))
+  expect([data.map(point => point.y), domain.y]).toEqual([points, y])
+})
+
+test('balances keep their sign, the pending ones wait in their section, and without a link nothing is shared', async () => {
+  const account = { details: { ...details.current, accounting: -85, report: undefined } }
+  await renderInApp(<AccountDetailsBalance account={account} onSharePress={jest.fn()} />)
+  expect(screen.getByText(/^-85[.,]00$/)).toBeOnTheScreen()
+  expect(screen.queryByText(/^0[.,]00$/)).toBeNull()
+  await press('pendingBalances')
+  expect(screen.getByText(/^0[.,]00$/)).toBeOnTheScreen()
+  expect(screen.queryByTestId('share')).toBeNull()
+})
+
+test.each<[Permission[], string[]]>([
+  [['reportAccountDetails'], []],
+  [['personalizeAccount'], ['customize']],
+  [['getCreditFinancialPlanReport'], ['financialReport']],
+])('%j opens the buttons %j of a credit', async (permissions, buttons) => {
+  await openLoan(permissions)
+  const shown = screen.queryAllByTestId(/^(share|customize|financialReport)$/)
+  expect(shown.map(({ props }) => props.testID)).toEqual(buttons)
+})
+
+test.each([
+  { name: 'Carro', sent: [{ name: 'Carro' }], title: 'Carro' },
+  { name: loan.name, sent: [], title: loan.name },
+  { name: '  ', sent: [], title: loan.name },
+  { name: 'a'.repeat(36), sent: [], title: loan.name },
+])('the name "$name" sends $sent', async ({ name, sent, title }) => {
+  const app = await openLoan(['personalizeAccount'], { [`PUT ${path}`]: {} })
+  await rename(name)
+  expect(app.sent.filter(({ route }) => route === `PUT ${path}`).map(({ body }) => body)).toEqual(sent)
+  expect(app.store.getState().accounts.entities[loan.number]?.name).toBe(title)
+})
+
+test('details that failed can be asked for again', async () => {
+  await openLoan([], { [`GET ${path}`]: jest.fn().mockReturnValueOnce(errorResponse({})).mockReturnValue(details) })
+  await press('retryList')
+  expect(screen.getByText(details.credit.component)).toBeOnTheScreen()
+  expect(screen.queryByTestId('retryList')).toBeNull()
+})

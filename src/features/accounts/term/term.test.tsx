@@ -1,0 +1,137 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import dayjs from 'dayjs'
+import type { Permission } from '@/api/Permissions'
+import { errorResponse, type Replies } from '@/mocks/cannedBank'
+import { openAccountsTab, press, settle } from '@/mocks/openAccountsTab'
+import { renderInApp } from '@/mocks/renderInApp'
+import { accountsSample } from '@/mocks/replies/accountsSample'
+import { dayText, today } from '@/ui/dates/days'
+import type { TermOperationType } from './TermAccountsOperations'
+import TermOperationsForm from './TermOperationsForm'
+
+const [salary, house, ...foreign] = accountsSample.current
+const deposit = accountsSample.term[2]
+const both: Permission[] = ['reinforceTermAccount', 'mobilizeTermAccount']
+const path = (operation: TermOperationType) => `PUT accounts/${deposit.number}/term/${operation}`
+
+const openList = (replies: Replies, permissions = both) =>
+  openAccountsTab({ routeName: 'TermAccounts' }, replies, permissions)
+
+async function openForm(operation: TermOperationType, replies: Replies = {}) {
+  const app = await openList({ 'GET accounts': { ...accountsSample, term: [deposit] }, ...replies })
+  await press(operation)
+  return { ...app, orders: () => app.sent.filter(({ route }) => route.startsWith('PUT')).map(({ body }) => body) }
+}
+
+async function type(digits: string) {
+  await fireEvent.changeText(screen.getByTestId('amount'), digits)
+  await settle()
+}
+
+describe('the list', () => {
+  test.each<[string, object, Permission[], string[]]>([
+    ['both', {}, both, ['reinforce', 'mobilize']],
+    ['the deposit allows one', { canReinforce: false }, both, ['mobilize']],
+    ['the customer may run one', {}, ['reinforceTermAccount'], ['reinforce']],
+  ])('offers the operations that deposit and customer allow: %s', async (_, change, permissions, offered) => {
+    await openList({ 'GET accounts': { term: [{ ...deposit, ...change }] } }, permissions)
+    expect(screen.getAllByTestId(/^(reinforce|mobilize)$/).map(({ props }) => props.testID)).toEqual(offered)
+  })
+
+  test('shows how much of the term has passed', async () => {
+    const inDays = (days: number) => dayText(dayjs().add(days, 'day'))
+    const running = { ...deposit, paydays: 0, constitutionDate: inDays(-100), maturityDate: inDays(300) }
+    await openList({ 'GET accounts': { term: [running] } })
+    expect(screen.getByRole('progressbar', { name: 'Term elapsed' })).toHaveAccessibilityValue({ now: 25 })
+    expect(screen.getByTestId('termSubsection')).toHaveTextContent(/^Term \(days\)0Interest rate1\.25%/)
+  })
+})
+
+describe('an operation', () => {
+  test('takes the account that was chosen among those in its currency, and sums up what it sent', async () => {
+    const confirmation = { transactionId: '1', confirmationTypes: ['otp'], confirm: { path: 'c', method: 'PUT' } }
+    const { orders, sent } = await openForm('reinforce', { [path('reinforce')]: { confirmation } })
+    await press('accountBanner')
+    expect(screen.queryByTestId(`account-${foreign[0].number}`)).toBeNull()
+    await press(`account-${house.number}`)
+    await type('12345')
+    await press('submit')
+
+    expect(orders()).toEqual([{ currency: 'EUR', date: today(), amount: 123.45, accountToDebit: house.number }])
+    expect(screen.getByTestId('summary')).toHaveTextContent(
+      new RegExp(`^${house.number}EUR${house.name}TO${deposit.number}DATE${today()}AMOUNT123[.,]45`),
+    )
+
+    const asked = sent.length
+    await press('back')
+    expect(screen.getByTestId('accountBanner')).toHaveTextContent(house.name, { exact: false })
+    expect(sent).toHaveLength(asked)
+  })
+
+  test.each([
+    ['', /^Amount .* than 0$/],
+    ['500001', /^Amount .* 5,000.00$/],
+  ])('refuses the amount %j', async (digits, message) => {
+    const { orders } = await openForm('reinforce')
+    if (digits) await type(digits)
+    await press('submit')
+    expect(screen.getByText(message)).toBeOnTheScreen()
+    expect(orders()).toEqual([])
+  })
+
+  test('another amount ends a total mobilisation', async () => {
+    await openForm('mobilize')
+    await press('mobilization')
+    expect(screen.getByTestId('mobilization')).toBeChecked()
+    await type('100')
+    expect(screen.getByTestId('mobilization')).not.toBeChecked()
+    expect(screen.getByTestId('amount')).toHaveDisplayValue(/^1[.,]00$/)
+  })
+
+  test("reopened from its status, it mobilises the deposit's present balance, and none of a closed one", async () => {
+    let balance = deposit.balance
+    const { orders } = await openForm('mobilize', {
+      'GET accounts': () => ({ current: [salary], term: balance ? [{ ...deposit, balance }] : [] }),
+      [path('mobilize')]: () => {
+        balance -= 2500
+        return { accountCredited: salary.number, interestCredited: 1.5 }
+      },
+    })
+    await type('250000')
+    await press('submit')
+    expect(screen.getByText(/^1[.,]50 EUR$/)).toBeOnTheScreen()
+
+    await press('transactionLeft')
+    await press('mobilization')
+    await press('submit')
+    expect(orders()[1]).toEqual({ currency: 'EUR', date: today(), amount: 2500, accountToCredit: salary.number })
+
+    await press('transactionLeft')
+    expect(screen.getByText('This deposit no longer allows this operation')).toBeOnTheScreen()
+  })
+
+  test("can't go on without an account in the deposit's currency", async () => {
+    await openForm('mobilize', { 'GET accounts': { current: foreign, term: [deposit] } })
+    expect(screen.getByTestId('submit')).toBeDisabled()
+  })
+
+  test('offers a new try when the accounts could not be loaded', async () => {
+    const current = jest.fn().mockReturnValueOnce(errorResponse({})).mockReturnValue(accountsSample)
+    await openForm('mobilize', {
+      'GET accounts': ({ query }) => (query.type === 'term' ? { term: [deposit] } : current()),
+    })
+    await press('emptyStateLink')
+    expect(screen.getByTestId('submit')).toBeEnabled()
+  })
+})
+
+test('a forced total mobilisation submits its fixed amount', async () => {
+  const onSubmit = jest.fn()
+  const fixed = { forceTotalMobilization: true, useIntegerAmount: true, initialValue: 125, currentBalance: 125 }
+  await renderInApp(
+    <TermOperationsForm operationType="mobilize" currency="EUR" banner={null} onSubmit={onSubmit} {...fixed} />,
+  )
+  expect(screen.queryByTestId('mobilization')).toBeNull()
+  await press('submit')
+  expect(onSubmit).toHaveBeenCalledWith({ amount: 125, date: today(), isTotalMobilization: true })
+})
