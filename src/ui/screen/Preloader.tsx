@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react'
+import { type ComponentProps, type ReactNode, useEffect, useLayoutEffect, useState } from 'react'
 import { Animated, Platform, View } from 'react-native'
 import { useNavigation } from '@/navigation/hooks'
 import type { Params } from '@/navigation/types'
@@ -16,13 +16,15 @@ type Props = {
   load: Load
   /** Drawn instead of the children when the load has brought nothing: `ids.length === 0 && <EmptyState … />`. */
   empty?: ReactNode
+  /** What a failure says, where the screen has words of its own for it. */
+  unavailable?: Pick<ComponentProps<typeof EmptyState>, 'titleId' | 'messageId' | 'icon'>
   /** The first screen of a main tab has nowhere to go back to. */
   isRoot?: boolean
   children: ReactNode
 }
 
 /** Keeps a screen under a white cover until its load has ended: in data, in emptiness, or in a failure and a new try. */
-function Preloader({ load, empty, isRoot, children }: Props) {
+function Preloader({ load, empty, unavailable, isRoot, children }: Props) {
   const theme = useTheme()
   const navigation = useNavigation()
   const onEmptyState = useOnEmptyState()
@@ -35,7 +37,7 @@ function Preloader({ load, empty, isRoot, children }: Props) {
   }, [hasData, navigation, onEmptyState])
 
   const failure = (
-    <EmptyState titleId="load.failure.title" messageId="load.failure.message">
+    <EmptyState titleId="load.failure.title" messageId="load.failure.message" {...unavailable}>
       <EmptyState.Link linkId="load.retry" onPress={load.reload} />
     </EmptyState>
   )
