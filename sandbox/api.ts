@@ -8,12 +8,14 @@ import { confirmationRoutes } from './subjects/confirmation.ts'
 import { credentialRoutes } from './subjects/credentials.ts'
 import { deviceRoutes } from './subjects/devices.ts'
 import { exchangeRateRoutes } from './subjects/exchangeRates.ts'
+import { expenseRoutes } from './subjects/expenses.ts'
 import { frequentOperationRoutes } from './subjects/frequentOperations.ts'
 import { informationRoutes } from './subjects/informations.ts'
 import { loginRoutes } from './subjects/login.ts'
 import { menuRoutes } from './subjects/menus.ts'
 import { movementRoutes } from './subjects/movements.ts'
 import { openAccountRoutes } from './subjects/openAccount.ts'
+import { patrimonyRoutes } from './subjects/patrimony.ts'
 import { receiptRoutes } from './subjects/receipts.ts'
 import { systemRoutes } from './subjects/system.ts'
 import { userRoutes } from './subjects/users.ts'
@@ -46,6 +48,8 @@ const routes = [
   ...frequentOperationRoutes,
   ...accountRoutes,
   ...movementRoutes,
+  ...patrimonyRoutes,
+  ...expenseRoutes,
   ...receiptRoutes,
 ].map(route => ({
   route,

@@ -17,6 +17,8 @@ type Account = { number: string; currency: string; balance: number }
 
 export const cents = (amount: number) => Math.round(amount * 100) / 100
 
+export const sum = (entries: { amount: number }[]) => cents(entries.reduce((total, { amount }) => total + amount, 0))
+
 /** Puts a movement at the head of an account's list, and changes its balance with it. */
 export function enter(movements: Movement[], account: Account, date: string, amount: number, entry: Entry) {
   account.balance = cents(account.balance + amount)

@@ -1,3 +1,5 @@
+import { PersonalFinances } from '@/features/expenses/PersonalFinances'
+import { IntegratedPosition } from '@/features/integratedPosition/IntegratedPosition'
 import { PaymentsRouter } from '@/features/payments/Payments'
 import { TransfersRouter } from '@/features/transfers/Transfers'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
@@ -38,14 +40,14 @@ const ExchangeRate = lazy(() => import('@/features/exchange/ExchangeRateScreen')
 
 const features = {
   Settings: { screen: placeholderScreen('app.settings') },
-  IntegratedPosition: { screen: placeholderScreen('integratedPosition.title') },
+  IntegratedPosition: { screen: IntegratedPosition },
   Checks: { screen: placeholderScreen('checks.title') },
   ExchangeRate: { screen: Scene(ExchangeRate, { barStyle: 'light-content' }) },
   Transfers: { screen: TransfersRouter },
   Payments: { screen: PaymentsRouter },
   CardlessWithdrawal: { screen: placeholderScreen('cardless.header.title') },
   PendingOperations: { screen: placeholderScreen('pendingOperations.title') },
-  PersonalFinances: { screen: placeholderScreen('expenses.title') },
+  PersonalFinances: { screen: PersonalFinances },
   Savings: { screen: placeholderScreen('savings.title') },
   Cards: { screen: placeholderScreen('cards.title') },
   RequestCard: { screen: placeholderScreen('cards.requestCard') },

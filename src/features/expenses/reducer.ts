@@ -1,3 +1,38 @@
-import { clearCustomerData, placeholderSlice } from '@/reducers/clear'
+import { createReducer } from '@reduxjs/toolkit'
+import { shallowEqual } from 'react-redux'
+import type { Fulfilled } from '@/api/requestAction'
+import { clearCustomerData } from '@/reducers/clear'
+import { withoutNulls } from '@/utils/withoutNulls'
+import {
+  type Expenses,
+  type Figures,
+  GET_EXPENSES,
+  GET_EXPENSES_HISTORY,
+  type HistoryQuery,
+  type MonthlyFigures,
+  type RangeQuery,
+} from './types'
 
-export const expensesReducer = placeholderSlice(clearCustomerData)
+type Pending<Meta> = { type: string; meta: Meta }
+type HistoryReply = { monthlyExpenses?: MonthlyFigures[] }
+
+const initialState: Expenses = { history: [] }
+
+export const expensesReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(GET_EXPENSES.PENDING, (state, { meta }: Pending<RangeQuery>) =>
+      shallowEqual(meta, state.range) ? state : { ...state, range: meta, expenses: undefined, income: undefined },
+    )
+    .addCase(GET_EXPENSES.FULFILLED, (state, { payload, meta }: Fulfilled<Figures, RangeQuery>) => {
+      if (!shallowEqual(meta, state.range)) return state
+      const { expenses, income } = withoutNulls(payload)
+      return { ...state, expenses, income }
+    })
+    .addCase(GET_EXPENSES_HISTORY.PENDING, (state, { meta: { accountNumber } }: Pending<HistoryQuery>) =>
+      accountNumber === state.historyAccount ? state : { ...state, historyAccount: accountNumber, history: [] },
+    )
+    .addCase(GET_EXPENSES_HISTORY.FULFILLED, (state, { payload, meta }: Fulfilled<HistoryReply, HistoryQuery>) => {
+      if (meta.accountNumber === state.historyAccount) state.history = withoutNulls(payload).monthlyExpenses ?? []
+    })
+    .addCase(clearCustomerData, () => initialState)
+})

@@ -1,0 +1,86 @@
+import { View } from 'react-native'
+import { useParams } from '@/navigation/hooks'
+import { useAppSelector } from '@/reducers/hooks'
+import { useTheme } from '@/theme/Provider'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Divider from '@/ui/base/Divider'
+import Icon from '@/ui/base/Icon'
+import Text from '@/ui/base/Text'
+import { minimumTarget } from '@/ui/base/Touchable'
+import Collapse from '@/ui/lists/Collapse'
+import EmptyList from '@/ui/lists/EmptyList'
+import SimpleList from '@/ui/lists/SimpleList'
+import { OfficialNote, PositionAmount } from './PositionAmount'
+import { getGroups } from './selectors'
+import type { Group } from './types'
+
+/** The groups of one type, each with its accounts. */
+export default function DIntegratedPositionList() {
+  const theme = useTheme()
+  const { type } = useParams<'IntegratedAssets' | 'IntegratedLiabilities' | 'IntegratedOther'>()
+  const groups = useAppSelector(state => getGroups(state, type))
+
+  return (
+    <SimpleList
+      data={groups}
+      renderItem={(group, _, index) => <DIntegratedPositionListItem key={`${index} ${group.id}`} item={group} />}
+      ListEmptyComponent={<EmptyList messageId={`integratedPosition.empty.${type}`} />}
+      ListFooterComponent={groups.some(({ total }) => total) && <OfficialNote />}
+      alwaysBounceVertical={false}
+      style={{ backgroundColor: theme.color('common', 'white') }}
+      contentContainerStyle={styles.list}
+    />
+  )
+}
+
+function DIntegratedPositionListItem({ item: { id, name, total, accounts } }: { item: Group }) {
+  const header = (
+    <View style={[styles.row, styles.header]}>
+      <Text type="captionsmall" color="dark-light" numberOfLines={2} style={styles.name}>
+        {name.toUpperCase()}
+      </Text>
+      {total ? <PositionAmount amount={total} type="headline" /> : null}
+    </View>
+  )
+  const rows = accounts.map((account, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: two accounts may bear the same product's name
+    <View key={index} style={[styles.row, styles.account]}>
+      <Text type="callout" color="primary" style={styles.name}>
+        {account.name}
+      </Text>
+      <PositionAmount amount={account.amount} currency={account.currency} type="callout" />
+    </View>
+  ))
+
+  return (
+    <View>
+      <View style={styles.group}>
+        {total && accounts.length > 0 ? (
+          <Collapse
+            testID={`group-${id}`}
+            header={header}
+            content={rows}
+            openIcon={<Icon name="chevron-down" color="primary" size="xxs" />}
+            closeIcon={<Icon name="chevron-up" color="primary" size="xxs" />}
+          />
+        ) : (
+          <>
+            {header}
+            {rows}
+          </>
+        )}
+      </View>
+      <Divider />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: spacings.md },
+  group: { paddingVertical: spacings.xs },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.sm },
+  header: { minHeight: minimumTarget },
+  account: { paddingVertical: spacings.xs },
+  name: { flex: 1 },
+})

@@ -1,0 +1,35 @@
+import { useIntl } from 'react-intl'
+import type { Numeric } from '@/api/records/money'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Text, { type TextColor, type TextType } from '@/ui/base/Text'
+import { formatAmount } from '@/utils/formatters'
+
+type Props = {
+  amount: Numeric
+  /** Without one, the amount is in the bank's official currency and points to the `OfficialNote`. */
+  currency?: string
+  type: TextType
+  color?: TextColor
+}
+
+export function PositionAmount({ amount, currency, type, color }: Props) {
+  const figure = formatAmount(amount, useIntl())
+  return (
+    <Text type={type} color={color} align="right" numberOfLines={0}>
+      {figure}
+      {currency === undefined ? '*' : <Text type="caption" color={color}>{` ${currency}`}</Text>}
+    </Text>
+  )
+}
+
+export function OfficialNote({ color = 'dark-light' }: { color?: TextColor }) {
+  const intl = useIntl()
+  return (
+    <Text type="captionsmall" color={color} align="right" numberOfLines={2} style={styles.note}>
+      {intl.formatMessage({ id: 'integratedPosition.official' })}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({ note: { marginVertical: spacings.sm } })

@@ -1,0 +1,23 @@
+import type { IntegratedPositionReply, PatrimonyType } from '@/api/records/patrimony'
+import { patrimonyTypes } from '@/utils/businessConstants'
+import { withoutNulls } from '@/utils/withoutNulls'
+import type { Position } from './types'
+
+const types = Object.values(patrimonyTypes)
+
+const isPatrimonyType = (name: string): name is PatrimonyType => types.some(type => type === name)
+
+/** Fails on a reply that lacks one of the types: a position without its debts would be a wrong one. */
+function positions(reply: IntegratedPositionReply): Position {
+  const entities: Position['entities'] = { reports: {}, items: {} }
+  for (const type of types) {
+    if (!reply[type]) throw new Error(`The integrated position lacks its ${type}`)
+    const { total, items = [] } = withoutNulls(reply[type])
+    const groups = items.map(item => ({ ...item, accounts: item.accounts ?? [], id: `${type}.${item.name}` }))
+    for (const group of groups) entities.items[group.id] = group
+    entities.reports[type] = { type, total, items: groups.map(({ id }) => id) }
+  }
+  return { result: Object.keys(reply).filter(isPatrimonyType), entities }
+}
+
+export const normalizer = { positions }
