@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+import { use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { useIntl } from 'react-intl'
 import {
   type StyleProp,
@@ -15,6 +15,7 @@ import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
 import { minimumTarget } from '@/ui/base/Touchable'
+import { IsCovered } from '@/ui/screen/IsCovered'
 import { zelboLimit } from '@/utils/businessConstants'
 import { amountText, typedAmount } from './amountText'
 import { useEnterSubmit } from './EnterKey'
@@ -80,7 +81,8 @@ export function DInputAmount({
     known.current = given ?? known.current
   }, [given, value])
 
-  const takesFocus = useIsFocused() && autoFocus
+  const isCovered = use(IsCovered)
+  const takesFocus = useIsFocused() && !isCovered && autoFocus
   useEffect(() => {
     if (takesFocus) input.current?.focus()
   }, [takesFocus])
@@ -126,7 +128,8 @@ export function DInputAmount({
         maxLength={format(zelboLimit).length}
         {...props}
         ref={input}
-        {...{ editable, autoFocus }}
+        editable={editable}
+        autoFocus={autoFocus && !isCovered}
         value={shown}
         // The caret can't be seen: left where a finger put it, it would take digits in the middle of the amount.
         selection={marked && marked.start !== marked.end ? marked : { start: shown.length, end: shown.length }}

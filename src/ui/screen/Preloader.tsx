@@ -8,6 +8,7 @@ import { StyleSheet } from '@/theme/scaling'
 import IconButton from '@/ui/buttons/IconButton'
 import EmptyState from './EmptyState'
 import Header from './Header'
+import { IsCovered } from './IsCovered'
 import { useOnEmptyState } from './Scene'
 import { type Load, outcomeOf } from './useLoad'
 
@@ -48,7 +49,9 @@ function Preloader({ load, empty, unavailable, isRoot, children }: Props) {
   return (
     <View style={styles.fill}>
       {hasData || outcome === 'waiting' ? (
-        <Inert unless={hasData}>{children}</Inert>
+        <Inert unless={hasData}>
+          <IsCovered value={!hasData}>{children}</IsCovered>
+        </Inert>
       ) : (
         <View role="status" style={[styles.fill, { backgroundColor: theme.color('common', 'white') }]}>
           {!isRoot && <Header headerLeft={back} />}

@@ -75,7 +75,7 @@ const styles = () =>
     summary: { flex: 1 },
     divider: { marginHorizontal: spacings.md },
     footnote: { margin: spacings.md },
-    bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacings.md, paddingVertical: spacings.sm },
+    bar: { flexDirection: 'row', alignItems: 'center', padding: spacings.md, paddingTop: spacings.sm },
     button: { flex: 1 },
   })
 
