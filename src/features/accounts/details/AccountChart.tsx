@@ -36,7 +36,9 @@ export function DAccountChart({ data, initialRange = 'day', contrast, theme }: T
 
   function tick(text: string) {
     const date = parseDate(text)
-    return date ? intl.formatDate(date.toDate(), ranges[selection].tick) : ''
+    const label = date ? intl.formatDate(date.toDate(), ranges[selection].tick) : ''
+    // In Portugal even a short weekday is a whole word, too wide for its place.
+    return selection === 'day' ? label.slice(0, 3) : label
   }
 
   const button = (range: Range) => (
