@@ -8,9 +8,12 @@ import { withChartWidth } from './withChartWidth'
 // One download for all four: what two downloads share is bundled with the first screen.
 const drawings = () => import('./drawings')
 
+const square = 1
+
 export const LineChart = withChartWidth<LineChartProps>(
   'LineChart',
   lazy(async () => ({ default: (await drawings()).LineChart })),
+  square,
 )
 export const AreaChart = withChartWidth<AreaChartProps>(
   'AreaChart',
@@ -19,8 +22,10 @@ export const AreaChart = withChartWidth<AreaChartProps>(
 export const RadialBar = withChartWidth<RadialBarProps>(
   'RadialBar',
   lazy(async () => ({ default: (await drawings()).RadialBar })),
+  square,
 )
 export const DonutChart = withChartWidth<DonutChartProps>(
   'DonutChart',
   lazy(async () => ({ default: (await drawings()).DonutChart })),
+  square,
 )

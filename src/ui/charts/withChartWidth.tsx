@@ -1,8 +1,15 @@
 import { type ComponentType, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-/** Gives a chart the width of its place, unless the caller names one. Nothing is drawn before that is known. */
-export function withChartWidth<Props>(displayName: string, Chart: ComponentType<Props & { width: number }>) {
+/**
+ * Gives a chart the width of its place, unless the caller names one. Nothing is drawn before that is known, but a chart
+ * of a fixed `aspectRatio` has its room from the start, so that what stands under it doesn't jump.
+ */
+export function withChartWidth<Props>(
+  displayName: string,
+  Chart: ComponentType<Props & { width: number }>,
+  aspectRatio?: number,
+) {
   function Measured(props: Props & { width?: number }) {
     const [measured, setMeasured] = useState(0)
     return (
@@ -10,7 +17,7 @@ export function withChartWidth<Props>(displayName: string, Chart: ComponentType<
         testID={displayName}
         // A screen that is hidden measures nothing, and its chart should stay as it was.
         onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout.width || measured)}
-        style={styles.place}
+        style={[styles.place, props.width === undefined && { aspectRatio }]}
       >
         {measured > 0 && <Chart {...props} width={props.width ?? measured} />}
       </View>
