@@ -6,7 +6,7 @@ import type { Call, Route } from '../route.ts'
 import { requireDatabase } from './app.ts'
 
 /** `euros` is what one unit is worth; `notes` says that the counters hold it in cash. */
-const currencies = [
+export const currencies = [
   { currency: 'EUR', euros: 1, notes: true, PT: 'Euro', EN: 'Euro' },
   { currency: 'USD', euros: 0.92, notes: true, PT: 'Dólar americano', EN: 'US dollar' },
   { currency: 'GBP', euros: 1.17, notes: true, PT: 'Libra esterlina', EN: 'Pound sterling' },

@@ -2,6 +2,7 @@ import type { Money } from '../../src/api/records/money.ts'
 import type { IntegratedPositionReply, PatrimonyReport } from '../../src/api/records/patrimony.ts'
 import { cents, sum } from '../ledger.ts'
 import type { Route, SignedInCall } from '../route.ts'
+import { currencies } from './exchangeRates.ts'
 
 type Holding = Money & { name: string }
 
@@ -12,11 +13,10 @@ const groupNames = {
   credit: { PT: 'Créditos', EN: 'Loans' },
 }
 
-/** What one euro buys. */
-const rates: Record<string, number> = { USD: 1.08 }
+const eurosFor = (code: string) => currencies.find(({ currency }) => currency === code)?.euros ?? 1
 
 const inEuros = (holdings: Holding[]) =>
-  sum(holdings.map(({ amount, currency }) => ({ amount: cents(amount / (rates[currency] ?? 1)) })))
+  sum(holdings.map(({ amount, currency }) => ({ amount: cents(amount * eurosFor(currency)) })))
 
 function report(groups: Record<string, Holding[]>): PatrimonyReport {
   const all = Object.values(groups).flat()

@@ -25,7 +25,8 @@ export default function IntegratedPositionScreen() {
     >
       <LinearGradient backgroundComponent={<HexagonPattern />} style={styles.fill}>
         <IntegratedPositionHeader title={intl.formatMessage({ id: 'integratedPosition.title' })} currency={currency} />
-        {load.hasLoaded && <PositionTabs />}
+        {/* Drawn under the cover too, so that their code loads beside the reply. */}
+        <PositionTabs key={String(load.hasLoaded)} />
       </LinearGradient>
     </Preloader>
   )
