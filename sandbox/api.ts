@@ -4,6 +4,7 @@ import { resumeSession } from './sessions.ts'
 import type { State } from './state.ts'
 import { accountRoutes } from './subjects/accounts.ts'
 import { appRoutes } from './subjects/app.ts'
+import { beneficiaryRoutes } from './subjects/beneficiaries.ts'
 import { confirmationRoutes } from './subjects/confirmation.ts'
 import { credentialRoutes } from './subjects/credentials.ts'
 import { deviceRoutes } from './subjects/devices.ts'
@@ -18,6 +19,7 @@ import { openAccountRoutes } from './subjects/openAccount.ts'
 import { patrimonyRoutes } from './subjects/patrimony.ts'
 import { receiptRoutes } from './subjects/receipts.ts'
 import { systemRoutes } from './subjects/system.ts'
+import { transferRoutes } from './subjects/transfers.ts'
 import { userRoutes } from './subjects/users.ts'
 
 export type BankRequest = {
@@ -46,6 +48,8 @@ const routes = [
   ...confirmationRoutes,
   ...openAccountRoutes,
   ...frequentOperationRoutes,
+  ...beneficiaryRoutes,
+  ...transferRoutes,
   ...accountRoutes,
   ...movementRoutes,
   ...patrimonyRoutes,

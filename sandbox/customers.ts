@@ -2,6 +2,7 @@ import type { ConfirmationType } from '../src/api/records/confirmation.ts'
 import type { Contract } from '../src/api/records/login.ts'
 import type { UserDetails, UserPermission } from '../src/api/records/users.ts'
 import { type Books, corporateBooks, privateBooks } from './books.ts'
+import type { PendingTransfer, Transfer } from './clearing.ts'
 import { corporatePermissions, privatePermissions } from './permissions.ts'
 import type { SavedOperation } from './subjects/frequentOperations.ts'
 
@@ -26,6 +27,8 @@ export type Customer = Books & {
   devices: Record<string, string>
   permissions: UserPermission[]
   savedOperations: SavedOperation[]
+  scheduledTransfers: Transfer[]
+  pendingTransfers: PendingTransfer[]
   details: UserDetails
 }
 
@@ -46,6 +49,8 @@ const newcomer = () => ({
   showPreLoginBalance: false,
   devices: {},
   savedOperations: [],
+  scheduledTransfers: [],
+  pendingTransfers: [],
 })
 
 export const createCustomers = (): Record<Username, Customer> => ({

@@ -18,6 +18,7 @@ export const sections: Record<string, ComponentType> = {
   feedback: lazy(() => import('./sections/Feedback')),
   orders: lazy(() => import('./sections/Orders')),
   status: lazy(() => import('./sections/Status')),
+  transfers: lazy(() => import('./sections/Transfers')),
   cards: lazy(() => import('./sections/Cards')),
   pills: lazy(() => import('./sections/Pills')),
   lists: lazy(() => import('./sections/Lists')),

@@ -69,7 +69,7 @@ export const transfers = {
   },
   'transfers.international.bankAddress': { PT: 'Morada do banco', EN: 'Bank address' },
   'transfers.international.bankName': { PT: 'Nome do banco', EN: 'Bank name' },
-  'transfers.international.costs': { PT: 'Despesas a cargo de', EN: 'Charges paid by' },
+  'transfers.international.costs': { PT: 'Despesas', EN: 'Charges' },
   'transfers.international.costs.ben': { PT: 'Beneficiário', EN: 'Beneficiary' },
   'transfers.international.costs.our': { PT: 'Ordenante', EN: 'Sender' },
   'transfers.international.costs.sha': { PT: 'Ambos', EN: 'Shared' },

@@ -1,0 +1,59 @@
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import { Permissions } from '@/api/Permissions'
+import { SaveOperationButton } from '@/features/frequentOperations/SaveOperationButton'
+import StatusScreen from '@/features/transaction/StatusScreen'
+import { reset } from '@/navigation/actions'
+import { useNavigation, useParams } from '@/navigation/hooks'
+import { useAppSelector } from '@/reducers/hooks'
+import { getBank } from '@/reducers/system'
+import Text from '@/ui/base/Text'
+import { transferExecutionStatus } from '@/utils/businessConstants'
+
+const { NEXT_AVAILABLE_DAY, SCHEDULED_BY_USER } = transferExecutionStatus
+
+/** The receipt of a recurring transfer needs the second permission as well. */
+const receiptPermissions = {
+  internal: [Permissions.ReportInternalBankTransfer, Permissions.ReportRecurringInternalBankTransfer],
+  national: [Permissions.ReportNationalBankTransfer, Permissions.ReportRecurringNationalBankTransfer],
+  international: [Permissions.ReportInternationalBankTransfer],
+}
+
+export default function TransfersStatusScreen() {
+  const intl = useIntl()
+  const { dispatch } = useNavigation()
+  const { type, isRecurring, reusing, fields, status, executionDateStatus, transferNumber, firstHolderName } =
+    useParams<'TransfersStatus'>()
+  const bank = useAppSelector(getBank)?.name ?? ''
+  const title = intl.formatMessage({ id: `transfers.${type}.status.title` }, { bank })
+  const isLater = executionDateStatus === NEXT_AVAILABLE_DAY || executionDateStatus === SCHEDULED_BY_USER
+
+  const scheduled = status === 'success' && isLater && (
+    <View role="status">
+      <Text type="callout" align="center" numberOfLines={0}>
+        {`${title}\n${intl.formatMessage({ id: 'transfers.status.message.scheduleSuccess' })}`}
+      </Text>
+    </View>
+  )
+
+  return (
+    <StatusScreen
+      message={title}
+      messageComponent={scheduled}
+      details={[
+        { label: intl.formatMessage({ id: 'transfers.status.transferId' }), value: transferNumber },
+        { label: intl.formatMessage({ id: 'transfers.beneficiaryName' }), value: firstHolderName },
+      ]}
+      wayOut={{
+        title: intl.formatMessage({ id: 'transfers.title' }),
+        onPress: () => dispatch(reset('Transfers', [{ routeName: 'TransfersContainer' }])),
+      }}
+      onward={{
+        title: intl.formatMessage({ id: 'transfers.status.showMovements' }),
+        to: { routeName: 'OrderAccounts' },
+      }}
+      receipt={{ fileName: transferNumber, permissions: receiptPermissions[type].slice(0, isRecurring ? 2 : 1) }}
+      actions={!reusing && <SaveOperationButton kind={type} fields={fields} />}
+    />
+  )
+}

@@ -1,0 +1,64 @@
+import { useIntl } from 'react-intl'
+import { object } from 'yup'
+import type { InternalTransferBody } from '@/api/records/transfers'
+import { useParams } from '@/navigation/hooks'
+import { useAppDispatch } from '@/reducers/hooks'
+import Optional from '@/ui/form/Optional'
+import StepForm from '@/ui/form/StepForm'
+import { DescriptionField, emailRule, TransferField } from '../fields'
+import { asOfToday, sendTransfer } from '../sendTransfer'
+import TransfersFormHeader from '../TransfersFormHeader'
+import TransfersProgressHeader from '../TransfersProgressHeader'
+
+export default function DTransfersInternalStepTwoContainer() {
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+  const params = useParams<'TransfersInternalStepTwo'>()
+  const { debitAccount, creditAccount, destinationAccount, amount, isOwnAccount, optional, beneficiary } = params
+
+  const initialValues = {
+    optional: params.hasOptional,
+    originEmail: optional.originEmail ?? '',
+    destinationEmail: optional.destinationEmail ?? beneficiary?.email ?? '',
+    originDescription: optional.originDescription ?? '',
+    destinationDescription: optional.destinationDescription ?? '',
+  }
+
+  function send(values: typeof initialValues) {
+    const schedule = asOfToday(params.schedule)
+    const { startDate, endDate, periodId } = schedule
+    const body: InternalTransferBody = {
+      ...(values.optional && values),
+      amount: Number(amount),
+      currency: debitAccount.currency,
+      destinationAccount,
+      transferDate: startDate,
+      isRecurring: Boolean(endDate),
+      ...(endDate && { startDate, endDate, recurringFrequency: periodId }),
+    }
+    const summary = { routeName: 'TransfersInternalSummary', params: { ...params, schedule, body } } as const
+    return dispatch(sendTransfer(params, body, summary))
+  }
+
+  return (
+    <>
+      <TransfersProgressHeader type="internal" step={2} />
+      <StepForm
+        initialValues={initialValues}
+        basedOn={destinationAccount}
+        validationSchema={object(
+          isOwnAccount ? {} : { originEmail: emailRule(intl), destinationEmail: emailRule(intl) },
+        )}
+        onSubmit={send}
+      >
+        <TransfersFormHeader {...{ debitAccount, creditAccount, amount }} schedule={params.schedule} />
+        <Optional name="optional" label={intl.formatMessage({ id: 'transfers.optional' })}>
+          <DescriptionField name="originDescription" />
+          <DescriptionField name="destinationDescription" />
+          {!isOwnAccount && <TransferField name="originEmail" />}
+          {!isOwnAccount && <TransferField name="destinationEmail" />}
+        </Optional>
+      </StepForm>
+    </>
+  )
+}

@@ -1,0 +1,41 @@
+import { useIntl } from 'react-intl'
+import Summary from '@/features/transaction/summary/Summary'
+import SummaryExpenses from '@/features/transaction/summary/SummaryExpenses'
+import { useConfirm } from '@/features/transaction/summary/useConfirm'
+import { useParams } from '@/navigation/hooks'
+import { rowsOf } from '../fields'
+import TransfersFormHeader from '../TransfersFormHeader'
+import TransfersProgressHeader from '../TransfersProgressHeader'
+
+export default function DTransfersInternalSummary() {
+  const intl = useIntl()
+  const onConfirm = useConfirm()
+  const params = useParams<'TransfersInternalSummary'>()
+  const { debitAccount, creditAccount, destinationAccount, schedule, isOwnAccount, body } = params
+  const { debitDate, executionDateStatus, expenses, firstHolderName } = params
+  const isOpen = Boolean(body.optional)
+
+  return (
+    <>
+      <TransfersProgressHeader type="internal" step={3} />
+      <Summary
+        DetailsComponent={
+          <TransfersFormHeader
+            {...{ debitAccount, creditAccount, destinationAccount, schedule, debitDate, executionDateStatus }}
+            amount={body.amount}
+            transparent
+          />
+        }
+        ExpensesComponent={Array.isArray(expenses) && expenses.length > 0 && <SummaryExpenses expenses={expenses} />}
+        optionalData={rowsOf(intl, { ...body, beneficiaryName: firstHolderName }, [
+          'beneficiaryName',
+          isOpen && 'originDescription',
+          isOpen && 'destinationDescription',
+          isOpen && !isOwnAccount && 'originEmail',
+          isOpen && !isOwnAccount && 'destinationEmail',
+        ])}
+        onSubmit={onConfirm}
+      />
+    </>
+  )
+}

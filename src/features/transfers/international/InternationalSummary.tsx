@@ -1,0 +1,47 @@
+import { useIntl } from 'react-intl'
+import type { InternationalTransferBody, TransferResult } from '@/api/records/transfers'
+import Summary from '@/features/transaction/summary/Summary'
+import SummaryRows from '@/features/transaction/summary/SummaryRows'
+import { formatAmount } from '@/utils/formatters'
+import { rowsOf } from '../fields'
+import { totalOf } from '../TotalCommissions'
+import TransfersFormHeader from '../TransfersFormHeader'
+import type { StepTwoParams } from '../wizardParams'
+import { costLabels } from './costs'
+
+type Props = Pick<StepTwoParams, 'debitAccount' | 'creditAccount'> & {
+  body: InternationalTransferBody
+  expenses?: TransferResult['expenses']
+  onSubmit: () => void
+}
+
+export default function DTransfersInternationalSummary({
+  debitAccount,
+  creditAccount,
+  body,
+  expenses,
+  onSubmit,
+}: Props) {
+  const intl = useIntl()
+  const label = intl.formatMessage({ id: 'transfers.international.costs' })
+  const texts = rowsOf(intl, body, [
+    'beneficiaryName',
+    'beneficiaryAddress',
+    'observations',
+    'paymentDetails',
+    'beneficiaryEmail',
+  ])
+
+  return (
+    <Summary
+      DetailsComponent={<TransfersFormHeader {...{ debitAccount, creditAccount }} amount={body.amount} transparent />}
+      extraData={[
+        { label, value: intl.formatMessage({ id: costLabels[body.expensesDetails] }) },
+        ...rowsOf(intl, body, body.useSwift ? ['swift'] : ['bankName', 'bankAddress']),
+      ]}
+      ExpensesComponent={<SummaryRows rows={[{ label, value: formatAmount(totalOf(expenses)?.amount ?? 0, intl) }]} />}
+      optionalData={body.hasOptional ? texts : []}
+      onSubmit={onSubmit}
+    />
+  )
+}

@@ -1,0 +1,95 @@
+import { useIntl } from 'react-intl'
+import { object } from 'yup'
+import type { NationalTransferBody } from '@/api/records/transfers'
+import { useParams } from '@/navigation/hooks'
+import { useAppDispatch } from '@/reducers/hooks'
+import Fields from '@/ui/form/Fields'
+import Optional from '@/ui/form/Optional'
+import StepForm from '@/ui/form/StepForm'
+import { DescriptionField, emailRule, requiredRule, TransferField } from '../fields'
+import { asOfToday, sendTransfer } from '../sendTransfer'
+import TransfersFormHeader from '../TransfersFormHeader'
+import TransfersProgressHeader from '../TransfersProgressHeader'
+import { Purpose, purposeOf } from './Purpose'
+
+export default function DTransfersExternalStepTwoContainer() {
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+  const params = useParams<'TransfersExternalStepTwo'>()
+  const { debitAccount, creditAccount, destinationAccount, amount, optional, beneficiary, nationalFields } = params
+  const isUrgent = params.isUrgent || params.userSetUrgent
+  const needsPurpose = !isUrgent && Boolean(nationalFields.fields?.some(({ id }) => id === 'showCategory'))
+  const categories = (needsPurpose && nationalFields.categories) || []
+
+  const initialValues = {
+    optional: params.hasOptional,
+    description: optional.description ?? '',
+    originEmail: optional.originEmail ?? '',
+    destinationEmail: optional.destinationEmail ?? beneficiary?.email ?? '',
+    paymentDetails: optional.paymentDetails ?? '',
+    beneficiaryName: params.beneficiaryName ?? beneficiary?.name ?? '',
+    beneficiaryAddress: params.beneficiaryAddress ?? '',
+    category: '',
+    motive: '',
+  }
+
+  const schema = object({
+    originEmail: emailRule(intl),
+    destinationEmail: emailRule(intl),
+    beneficiaryName: requiredRule(intl),
+    beneficiaryAddress: requiredRule(intl),
+  })
+
+  function send(values: typeof initialValues) {
+    const { optional, description, originEmail, destinationEmail, beneficiaryName, beneficiaryAddress } = values
+    // Only an urgent transfer shows this field: what it still holds otherwise would leave unseen.
+    const paymentDetails = isUrgent ? values.paymentDetails : ''
+    const { category, motive } = purposeOf(categories, values)
+    const schedule = asOfToday(params.schedule)
+    const body: NationalTransferBody = {
+      ...(optional && { optional, description, originEmail, destinationEmail, paymentDetails }),
+      isUrgent,
+      beneficiaryName,
+      beneficiaryAddress,
+      ...(needsPurpose && { category: category?.id, motive: motive?.id }),
+      currency: debitAccount.currency,
+      destinationAccount,
+      amount: Number(amount),
+      transferDate: schedule.startDate,
+      ...(schedule.endDate && { dueDate: schedule.endDate, transferFrequency: schedule.periodId }),
+    }
+    const shown = { ...params, schedule, body, category: category?.description, motive: motive?.description }
+    return dispatch(sendTransfer(params, body, { routeName: 'TransfersExternalSummary', params: shown }))
+  }
+
+  return (
+    <>
+      <TransfersProgressHeader type="national" step={2} />
+      <StepForm
+        initialValues={initialValues}
+        basedOn={destinationAccount}
+        validationSchema={schema}
+        submitTestID="continue"
+        disableSubmit={values => needsPurpose && !purposeOf(categories, values).motive}
+        onSubmit={send}
+      >
+        <TransfersFormHeader
+          {...{ debitAccount, creditAccount, amount }}
+          schedule={params.schedule}
+          urgent={params.userSetUrgent}
+        />
+        <Optional name="optional" label={intl.formatMessage({ id: 'transfers.optional' })}>
+          <DescriptionField name="description" />
+          <TransferField name="originEmail" />
+          <TransferField name="destinationEmail" />
+          {isUrgent && <TransferField name="paymentDetails" />}
+        </Optional>
+        <Fields>
+          <TransferField name="beneficiaryName" />
+          <TransferField name="beneficiaryAddress" />
+          {needsPurpose && <Purpose categories={categories} />}
+        </Fields>
+      </StepForm>
+    </>
+  )
+}

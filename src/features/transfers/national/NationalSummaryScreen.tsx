@@ -1,0 +1,38 @@
+import { useIntl } from 'react-intl'
+import Summary from '@/features/transaction/summary/Summary'
+import { useConfirm } from '@/features/transaction/summary/useConfirm'
+import { useParams } from '@/navigation/hooks'
+import { rowsOf } from '../fields'
+import { TotalCommissions, totalOf } from '../TotalCommissions'
+import TransfersFormHeader from '../TransfersFormHeader'
+import TransfersProgressHeader from '../TransfersProgressHeader'
+
+export default function DTransfersExternalSummary() {
+  const intl = useIntl()
+  const onConfirm = useConfirm()
+  const { debitAccount, creditAccount, schedule, body, category, motive, debitDate, executionDateStatus, expenses } =
+    useParams<'TransfersExternalSummary'>()
+  const { amount, isUrgent, beneficiaryName, beneficiaryAddress } = body
+  const total = totalOf(expenses)
+  const texts = rowsOf(intl, body, ['description', 'originEmail', 'destinationEmail', isUrgent && 'paymentDetails'])
+
+  return (
+    <>
+      <TransfersProgressHeader type="national" step={3} />
+      <Summary
+        DetailsComponent={
+          <TransfersFormHeader
+            {...{ debitAccount, creditAccount, schedule, debitDate, executionDateStatus, amount }}
+            {...{ beneficiaryName, beneficiaryAddress, category, motive }}
+            urgent={isUrgent}
+            transparent
+          />
+        }
+        ExpensesComponent={total && <TotalCommissions {...total} />}
+        optionalData={body.optional ? texts : []}
+        footnote={intl.formatMessage({ id: 'transfers.national.summary.footnote' })}
+        onSubmit={onConfirm}
+      />
+    </>
+  )
+}

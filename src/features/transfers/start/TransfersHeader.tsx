@@ -1,0 +1,38 @@
+import { useIntl } from 'react-intl'
+import HexagonPattern from '@/icons/HexagonPattern'
+import { useNavigation } from '@/navigation/hooks'
+import { inject, type Themed } from '@/theme/inject'
+import FeatureToggle from '@/ui/base/FeatureToggle'
+import LinearGradient from '@/ui/base/LinearGradient'
+import IconButton from '@/ui/buttons/IconButton'
+import Header from '@/ui/screen/Header'
+
+export function DTransfersHeader({ contrast }: Themed<{ contrast?: boolean }>) {
+  const intl = useIntl()
+  const { navigate } = useNavigation()
+  const ink = contrast ? 'dark' : 'white'
+
+  return (
+    <LinearGradient backgroundComponent={<HexagonPattern type="header" />}>
+      <Header
+        headerMiddle={<Header.Title color={ink}>{intl.formatMessage({ id: 'transfers.title' })}</Header.Title>}
+        headerRight={
+          <FeatureToggle featureKey="scheduledTransfers">
+            <IconButton
+              testID="schedules"
+              name="schedule"
+              color={ink}
+              noBackground
+              noGutter
+              aria-label={intl.formatMessage({ id: 'transfers.scheduled.title' })}
+              onPress={() => navigate('TransfersScheduledQuery')}
+            />
+          </FeatureToggle>
+        }
+      />
+    </LinearGradient>
+  )
+}
+DTransfersHeader.displayName = 'TransfersHeader'
+
+export default inject(DTransfersHeader)

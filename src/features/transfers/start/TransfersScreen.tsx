@@ -1,0 +1,26 @@
+import { getAccounts } from '@/features/accounts/actions'
+import { getAccountsIds } from '@/features/accounts/selectors'
+import { usePreload } from '@/navigation/usePreload'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import EmptyState from '@/ui/screen/EmptyState'
+import Preloader from '@/ui/screen/Preloader'
+import { useLoadOnce } from '@/ui/screen/useLoad'
+import TransfersHeader from './TransfersHeader'
+import TransfersStepZero from './TransfersStepZero'
+
+export default function DTransfersContainer() {
+  const dispatch = useAppDispatch()
+  const load = useLoadOnce(() => dispatch(getAccounts()))
+  const hasAccounts = useAppSelector(state => getAccountsIds(state, 'current').length > 0)
+  usePreload('TransfersInternalStepOne', 'TransfersBeneficiaries', 'TransfersFrequentOperations')
+
+  return (
+    <Preloader
+      load={load}
+      empty={!hasAccounts && <EmptyState titleId="transfers.title" messageId="empty.transfers" icon="transfer" />}
+    >
+      <TransfersHeader />
+      {load.hasLoaded && <TransfersStepZero />}
+    </Preloader>
+  )
+}

@@ -1,0 +1,55 @@
+import type { SavedBeneficiary } from '@/api/records/beneficiaries'
+import type { SavedTransfer } from '@/features/frequentOperations/types'
+import type { TransferType } from '@/utils/businessConstants'
+import type { OptionalName, SavedValues } from '../wizardParams'
+
+/** Where the money is to go, and what came with that choice. */
+export type Destination = {
+  number: string
+  beneficiary?: SavedBeneficiary
+  /** Of the saved transfer that it was taken from. */
+  saved?: SavedTransfer['fields']
+  /** Nothing has been changed since. */
+  reusing?: boolean
+}
+
+const noPayee = {
+  beneficiaryName: undefined,
+  beneficiaryAddress: undefined,
+  destinationEmail: undefined,
+  beneficiaryEmail: undefined,
+  swift: undefined,
+  bankName: undefined,
+  bankAddress: undefined,
+}
+
+/** Of a saved transfer, the amount and the payer's own texts stay. What described its payee must not reach another. */
+export const toBeneficiary = ({ saved }: Destination, beneficiary: SavedBeneficiary): Destination => ({
+  number: beneficiary.reference,
+  beneficiary,
+  saved: saved && { ...saved, ...noPayee },
+})
+
+const optionalNames: Record<TransferType, OptionalName[]> = {
+  internal: ['originEmail', 'destinationEmail', 'originDescription', 'destinationDescription'],
+  national: ['description', 'originEmail', 'destinationEmail', 'paymentDetails'],
+  international: [
+    'beneficiaryName',
+    'beneficiaryAddress',
+    'observations',
+    'paymentDetails',
+    'beneficiaryEmail',
+    'expensesDetails',
+  ],
+}
+
+export function savedValuesOf({ saved }: Destination, type: TransferType): SavedValues {
+  const { amount, isUrgent, beneficiaryName, beneficiaryAddress, swift, bankName, bankAddress } = saved ?? {}
+  const optional = Object.fromEntries(optionalNames[type].map(name => [name, saved?.[name]]))
+  return {
+    amount: amount?.toString(),
+    ...{ isUrgent, beneficiaryName, beneficiaryAddress, swift, bankName, bankAddress },
+    optional,
+    hasOptional: Object.values(optional).some(Boolean),
+  }
+}
