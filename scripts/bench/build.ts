@@ -11,7 +11,7 @@ process.on('exit', () => rmSync(scratch, { recursive: true }))
 export function build(main: string, platforms: string[]) {
   console.log(`Building ${main} for ${platforms.join(' and ')}`)
   const project = mkdtempSync(join(scratch, 'project-'))
-  for (const name of ['src', 'public', 'scripts/bench', 'app.json', 'metro.config.js', 'tsconfig.json']) {
+  for (const name of ['src', 'public', 'plugins', 'scripts/bench', 'app.json', 'metro.config.js', 'tsconfig.json']) {
     cpSync(name, join(project, name), { recursive: true })
   }
   symlinkSync(resolve('node_modules'), join(project, 'node_modules'), 'junction')
