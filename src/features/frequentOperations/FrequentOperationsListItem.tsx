@@ -1,0 +1,80 @@
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import { useTheme } from '@/theme/Provider'
+import { StyleSheet, scale } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Card from '@/ui/base/Card'
+import CurrencyBadge from '@/ui/base/CurrencyBadge'
+import Text from '@/ui/base/Text'
+import IconButton from '@/ui/buttons/IconButton'
+import Swipeout from '@/ui/lists/Swipeout'
+import { formatAmount } from '@/utils/formatters'
+import type { SavedEntry } from './SavedList'
+
+type Props = { entry: SavedEntry; isLastItem: boolean; onItemPress: () => void; onDelete?: () => void }
+
+const buttonWidth = scale.horizontal(spacings.lg + spacings.md + spacings.lg)
+
+export function DFrequentOperationsListItem({ entry, isLastItem, onItemPress, onDelete }: Props) {
+  const intl = useIntl()
+  const theme = useTheme()
+  const { id, description, payee, amount, currency, onReuse } = entry
+
+  const deleteButton = onDelete && {
+    backgroundColor: theme.color('warning'),
+    component: (
+      <IconButton
+        testID="deleteFrequentOperation"
+        name="delete"
+        color="white"
+        size="sm"
+        noBackground
+        onPress={onDelete}
+      />
+    ),
+  }
+  const reuseButton = {
+    backgroundColor: theme.color('primary', 'light'),
+    component: (
+      <IconButton
+        testID="reuseFrequentOperation"
+        name="reuse"
+        color="primary"
+        size="sm"
+        noBackground
+        aria-label={intl.formatMessage({ id: 'frequentOperations.transfers.reuse' })}
+        onPress={onReuse}
+      />
+    ),
+  }
+
+  return (
+    <Swipeout rightButtons={deleteButton ? [deleteButton, reuseButton] : [reuseButton]} rightButtonWidth={buttonWidth}>
+      <Card
+        testID={`frequentOperation-${id}`}
+        type={isLastItem ? 'bordered-last' : 'bordered'}
+        touch="opacity"
+        onPress={onItemPress}
+        style={styles.card}
+      >
+        <View style={styles.line}>
+          <Text type="caption" color="dark-light-solid" style={styles.fill}>
+            {description}
+          </Text>
+          {currency ? <CurrencyBadge label={currency} /> : null}
+        </View>
+        <View style={styles.line}>
+          <View style={styles.fill}>{payee}</View>
+          <Text type="headline">{formatAmount(amount, intl)}</Text>
+        </View>
+      </Card>
+    </Swipeout>
+  )
+}
+DFrequentOperationsListItem.displayName = 'FrequentOperationsListItem'
+
+const styles = StyleSheet.create({
+  card: { gap: spacings.xs, paddingVertical: spacings.sm, paddingHorizontal: spacings.md },
+  line: { flexDirection: 'row', alignItems: 'center', gap: spacings.sm },
+  fill: { flex: 1 },
+})

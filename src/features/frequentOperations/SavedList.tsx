@@ -1,0 +1,107 @@
+import { type ReactNode, useState } from 'react'
+import { useIntl } from 'react-intl'
+import { usePermissions } from '@/features/session/PermissionGate'
+import { useAppDispatch } from '@/reducers/hooks'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Text from '@/ui/base/Text'
+import Alert from '@/ui/dialogs/Alert'
+import EmptyList from '@/ui/lists/EmptyList'
+import SimpleList from '@/ui/lists/SimpleList'
+import { useAttempt } from '@/ui/screen/useAttempt'
+import { type SavedKind, savedLists } from './actions'
+import { FrequentOperationDetails } from './FrequentOperationDetails'
+import { DFrequentOperationsListItem } from './FrequentOperationsListItem'
+
+/** A saved transfer or payment, as its row and its panel show it. */
+export type SavedEntry = {
+  id: string
+  kind: SavedKind
+  description: string
+  creationDate: string
+  amount?: number | string
+  currency?: string
+  payee: ReactNode
+  /** Those without a value are left out. */
+  details: { label: string; value?: string }[]
+  onReuse: () => void
+}
+
+export type SavedListProps = {
+  /** In place of the usual line above the rows. */
+  message?: string
+  disableDelete?: boolean
+}
+
+type Props = SavedListProps & { subject: 'transfers' | 'payments'; entries: SavedEntry[]; onDeleted: () => void }
+
+// Each of the bank's lists counts its own ids.
+const keyOf = ({ kind, id }: SavedEntry) => `${kind}-${id}`
+
+export function SavedList({ subject, entries, message, disableDelete, onDeleted }: Props) {
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+  const attempt = useAttempt()
+  const permissions = usePermissions()
+  // The entry stays while its panel or its question closes.
+  const [chosen, setChosen] = useState<{ entry: SavedEntry; shown?: 'panel' | 'question' }>()
+  const close = () => setChosen(chosen && { entry: chosen.entry })
+
+  const mayDelete = ({ kind }: SavedEntry) =>
+    !disableDelete && permissions.includes(savedLists[kind].permissions.remove)
+
+  async function remove({ kind, id }: SavedEntry) {
+    close()
+    if (await attempt(dispatch(savedLists[kind].remove(id)))) onDeleted()
+  }
+
+  const askOrRemove = (entry: SavedEntry) =>
+    subject === 'transfers' ? setChosen({ entry, shown: 'question' }) : remove(entry)
+
+  const intro = (
+    <Text type="caption" color="dark-light-solid" align="center" numberOfLines={2} style={styles.message}>
+      {message ?? intl.formatMessage({ id: `frequentOperations.${subject}.message` })}
+    </Text>
+  )
+
+  return (
+    <>
+      <SimpleList
+        data={entries}
+        ListHeaderComponent={entries.length > 0 && intro}
+        ListEmptyComponent={<EmptyList messageId={`empty.frequentOperations.${subject}`} />}
+        renderItem={(entry, isLast) => (
+          <DFrequentOperationsListItem
+            key={keyOf(entry)}
+            entry={entry}
+            isLastItem={isLast}
+            onItemPress={() => setChosen({ entry, shown: 'panel' })}
+            onDelete={mayDelete(entry) ? () => askOrRemove(entry) : undefined}
+          />
+        )}
+      />
+      {chosen && (
+        <>
+          <FrequentOperationDetails
+            subject={subject}
+            entry={chosen.entry}
+            isModalVisible={chosen.shown === 'panel'}
+            onModalClose={close}
+            onDelete={mayDelete(chosen.entry) ? () => remove(chosen.entry) : undefined}
+          />
+          <Alert
+            isVisible={chosen.shown === 'question'}
+            title={intl.formatMessage({ id: 'transfers.delete.title' })}
+            description={intl.formatMessage({ id: 'transfers.delete.description' })}
+            hasCancel
+            acceptLabel={intl.formatMessage({ id: 'app.alert.confirm' })}
+            onAccept={() => remove(chosen.entry)}
+            onDismiss={close}
+          />
+        </>
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ message: { margin: spacings.md } })
