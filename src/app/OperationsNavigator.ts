@@ -1,4 +1,5 @@
 import { PersonalFinances } from '@/features/expenses/PersonalFinances'
+import { FrequentOperationsRouter } from '@/features/frequentOperations/FrequentOperations'
 import { IntegratedPosition } from '@/features/integratedPosition/IntegratedPosition'
 import { PaymentsRouter } from '@/features/payments/Payments'
 import { TransfersRouter } from '@/features/transfers/Transfers'
@@ -31,8 +32,6 @@ declare global {
 declare global {
   interface Routes {
     RequestSavingProduct: undefined
-    FrequentPaymentOperations: undefined
-    FrequentTransferOperations: undefined
   }
 }
 
@@ -52,12 +51,7 @@ const features = {
   Cards: { screen: placeholderScreen('cards.title') },
   RequestCard: { screen: placeholderScreen('cards.requestCard') },
   RequestSaving: { screen: placeholderRouter({ RequestSavingProduct: 'requestSavings.products.header.title' }) },
-  FrequentOperations: {
-    screen: placeholderRouter({
-      FrequentPaymentOperations: 'frequentOperations.payments.title',
-      FrequentTransferOperations: 'frequentOperations.transfers.title',
-    }),
-  },
+  FrequentOperations: { screen: FrequentOperationsRouter },
   ScheduledTransfer: { screen: placeholderScreen('transfers.scheduled.title') },
 }
 

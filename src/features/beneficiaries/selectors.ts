@@ -4,7 +4,7 @@ import type { RootState } from '@/reducers/root'
 import { denormalize } from '@/utils/normalize'
 
 /** In the bank's order. */
-const getBeneficiaryList = createSelector([(state: RootState) => state.beneficiaries], list => denormalize(list))
+export const getBeneficiaryList = createSelector([(state: RootState) => state.beneficiaries], list => denormalize(list))
 
 /** The beneficiary, if any, who is saved under this account number, NIB or IBAN. */
 export const getBeneficiaryOf = (state: RootState, reference: string | undefined) =>

@@ -8,7 +8,9 @@ import Text from '@/ui/base/Text'
 import Alert from '@/ui/dialogs/Alert'
 import EmptyList from '@/ui/lists/EmptyList'
 import SimpleList from '@/ui/lists/SimpleList'
+import Preloader from '@/ui/screen/Preloader'
 import { useAttempt } from '@/ui/screen/useAttempt'
+import type { Load } from '@/ui/screen/useLoad'
 import { type SavedKind, savedLists } from './actions'
 import { FrequentOperationDetails } from './FrequentOperationDetails'
 import { DFrequentOperationsListItem } from './FrequentOperationsListItem'
@@ -28,17 +30,23 @@ export type SavedEntry = {
 }
 
 export type SavedListProps = {
+  header: ReactNode
   /** In place of the usual line above the rows. */
   message?: string
   disableDelete?: boolean
 }
 
-type Props = SavedListProps & { subject: 'transfers' | 'payments'; entries: SavedEntry[]; onDeleted: () => void }
+type Props = SavedListProps & {
+  subject: 'transfers' | 'payments'
+  load: Load
+  entries: SavedEntry[]
+  reload: () => Promise<unknown>
+}
 
 // Each of the bank's lists counts its own ids.
 const keyOf = ({ kind, id }: SavedEntry) => `${kind}-${id}`
 
-export function SavedList({ subject, entries, message, disableDelete, onDeleted }: Props) {
+export function SavedList({ subject, header, load, entries, message, disableDelete, reload }: Props) {
   const intl = useIntl()
   const dispatch = useAppDispatch()
   const attempt = useAttempt()
@@ -52,7 +60,7 @@ export function SavedList({ subject, entries, message, disableDelete, onDeleted 
 
   async function remove({ kind, id }: SavedEntry) {
     close()
-    if (await attempt(dispatch(savedLists[kind].remove(id)))) onDeleted()
+    if (await attempt(dispatch(savedLists[kind].remove(id)))) attempt(reload())
   }
 
   const askOrRemove = (entry: SavedEntry) =>
@@ -65,7 +73,8 @@ export function SavedList({ subject, entries, message, disableDelete, onDeleted 
   )
 
   return (
-    <>
+    <Preloader load={load}>
+      {header}
       <SimpleList
         data={entries}
         ListHeaderComponent={entries.length > 0 && intro}
@@ -100,7 +109,7 @@ export function SavedList({ subject, entries, message, disableDelete, onDeleted 
           />
         </>
       )}
-    </>
+    </Preloader>
   )
 }
 

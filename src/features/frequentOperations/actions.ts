@@ -2,6 +2,7 @@ import type { Permission } from '@/api/Permissions'
 import type { SavedOperationReply } from '@/api/records/frequentOperations'
 import type { Numeric } from '@/api/records/money'
 import type { RequestAction } from '@/api/requestAction'
+import { alertFailure } from '@/reducers/alertFailure'
 import type { AppThunk } from '@/reducers/hooks'
 import { getSelectedProfile } from '@/reducers/profiles/selectors'
 import type { PaymentType, TransferType } from '@/utils/businessConstants'
@@ -12,6 +13,7 @@ import {
   GET_TRANSFERS_FREQUENT_OPERATIONS,
   SAVE_FREQUENT_PAYMENT_OPERATION,
   SAVE_FREQUENT_TRANSFER_OPERATION,
+  type SavedListReply,
   type SavedPaymentType,
   type SavedTransferType,
 } from './types'
@@ -34,7 +36,7 @@ function savedList(
 
   return {
     permissions: { list, save, remove },
-    list: (): RequestAction => ({ type: types.list.DEFAULT, request: { url, method: 'GET' }, meta }),
+    list: (): RequestAction<SavedListReply> => ({ type: types.list.DEFAULT, request: { url, method: 'GET' }, meta }),
     save: (fields: FieldsToSave, description: string): RequestAction<SavedOperationReply> => ({
       type: types.save.DEFAULT,
       request: { url, method: 'POST', data: { description, fields: toSave(fields) } },
@@ -124,17 +126,24 @@ export const {
   remove: removeFrequentTaxPayments,
 } = savedLists.taxes
 
-/** Asks for those of the lists that the customer may see. When all have answered, it fails if one of them has. */
-const load =
-  (...kinds: SavedKind[]) =>
-  (): AppThunk<Promise<unknown>> =>
+/**
+ * Asks for those of the lists that the customer may see. One that is refused doesn't hide the others and is told
+ * beside them; the whole fails only when no other has anything to show.
+ */
+export const loadSavedLists =
+  (kinds: SavedKind[]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const held = getSelectedProfile(getState())?.permissions ?? []
     const lists = kinds.map(kind => savedLists[kind]).filter(({ permissions }) => held.includes(permissions.list))
-    const requests = lists.map(({ list }) => dispatch(list()))
-    await Promise.allSettled(requests)
-    return Promise.all(requests)
+    const outcomes = await Promise.allSettled(lists.map(({ list }) => dispatch(list())))
+    const refused = outcomes.find(outcome => outcome.status === 'rejected')
+    if (!refused) return
+    const hasRows = outcomes.some(each => each.status === 'fulfilled' && each.value.value?.frequentOperations?.length)
+    if (!hasRows) throw refused.reason
+    dispatch(alertFailure(refused.reason))
   }
 
-export const getTransfersFrequentOperations = load('internal', 'national', 'international')
-export const getPaymentsFrequentOperations = load('phoneAccount', 'phonePayment', 'taxes', 'taxesTransfer', 'service')
+export const getTransfersFrequentOperations = () => loadSavedLists(['internal', 'national', 'international'])
+
+export const getPaymentsFrequentOperations = () =>
+  loadSavedLists(['phoneAccount', 'phonePayment', 'taxes', 'taxesTransfer', 'service'])

@@ -1,5 +1,4 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit'
-import type { FrequentOperationsReply } from '@/api/records/frequentOperations'
 import type { Fulfilled } from '@/api/requestAction'
 import { clear } from '@/reducers/clear'
 import {
@@ -10,6 +9,7 @@ import {
   GET_TRANSFERS_FREQUENT_OPERATIONS,
   SAVE_FREQUENT_PAYMENT_OPERATION,
   SAVE_FREQUENT_TRANSFER_OPERATION,
+  type SavedListReply,
   type SavedPaymentType,
   type SavedTransferType,
 } from './types'
@@ -20,7 +20,7 @@ export const initialState: FrequentOperations = {
   status: {},
 }
 
-type Listed<Kind> = Fulfilled<Partial<FrequentOperationsReply<object>> | undefined, Kind>
+type Listed<Kind> = Fulfilled<SavedListReply, Kind>
 
 /** Each with its list's kind. One without fields could be neither shown nor used. */
 const operationsOf = <Kind>({ payload, meta }: Listed<Kind>) =>

@@ -1,5 +1,10 @@
 import { asyncActionType } from '@/api/asyncActionType'
-import type { FrequentOperation, SavedPaymentFields, SavedTransferFields } from '@/api/records/frequentOperations'
+import type {
+  FrequentOperation,
+  FrequentOperationsReply,
+  SavedPaymentFields,
+  SavedTransferFields,
+} from '@/api/records/frequentOperations'
 import type { ServicePaymentBody, TaxPaymentBody } from '@/api/records/payments'
 import type {
   InternalTransferBody,
@@ -19,6 +24,8 @@ export const DELETE_PAYMENT_OPERATION = asyncActionType('DELETE_PAYMENT')
 /** A tax transfer is kept with the transfers, but loaded, shown and deleted with the payments. */
 export type SavedTransferType = TransferType | 'taxes'
 export type SavedPaymentType = Exclude<PaymentType, 'taxesTransfer'>
+
+export type SavedListReply = Partial<FrequentOperationsReply<object>> | undefined
 
 type AnyTransferBody = InternalTransferBody & NationalTransferBody & InternationalTransferBody
 

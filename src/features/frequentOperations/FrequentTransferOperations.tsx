@@ -1,0 +1,59 @@
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import { getBeneficiaries } from '@/features/beneficiaries/actions'
+import { initialOf } from '@/features/beneficiaries/selectors'
+import { useNavigation } from '@/navigation/hooks'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { getBank } from '@/reducers/system'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Avatar from '@/ui/base/Avatar'
+import Text from '@/ui/base/Text'
+import { useLoad } from '@/ui/screen/useLoad'
+import { getTransfersFrequentOperations } from './actions'
+import { type SavedEntry, SavedList, type SavedListProps } from './SavedList'
+import { getSavedTransfers } from './selectors'
+
+export default function DFrequentTransferOperations(props: SavedListProps) {
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+  const { navigate } = useNavigation()
+  const transfers = useAppSelector(getSavedTransfers)
+  const bank = useAppSelector(getBank)?.name ?? intl.formatMessage({ id: 'bank.name' })
+  const reload = () => dispatch(getTransfersFrequentOperations())
+  // Without the beneficiaries a row shows the account in place of a name.
+  const load = useLoad(() => Promise.all([reload(), Promise.allSettled([dispatch(getBeneficiaries())])]))
+
+  const label = (name: 'transferType' | 'originAccount' | 'destinationAccount') =>
+    intl.formatMessage({ id: `frequentOperations.transfers.details.${name}` })
+
+  const entries = transfers.map(({ saved, beneficiary }): SavedEntry => {
+    const { id, description, creationDate, transferType, fields } = saved
+    const payee = beneficiary?.name ?? fields.destinationAccount
+    return {
+      ...{ id, description, creationDate, kind: transferType, amount: fields.amount, currency: fields.currency },
+      payee: (
+        <View style={styles.payee}>
+          {beneficiary && <Avatar size="sm" letter={initialOf(beneficiary)} />}
+          <Text type="caption" style={styles.name}>
+            {payee}
+          </Text>
+        </View>
+      ),
+      details: [
+        { label: label('transferType'), value: intl.formatMessage({ id: 'transfers.type' }, { transferType, bank }) },
+        { label: label('originAccount'), value: fields.originAccount },
+        { label: label('destinationAccount'), value: payee },
+      ],
+      // A copy, so that the form takes the same transfer in a second time too.
+      onReuse: () => navigate('TransfersContainer', { frequentOperation: { ...saved } }),
+    }
+  })
+
+  return <SavedList {...props} subject="transfers" load={load} entries={entries} reload={reload} />
+}
+
+const styles = StyleSheet.create({
+  payee: { flexDirection: 'row', alignItems: 'center', gap: spacings.xs },
+  name: { flex: 1 },
+})

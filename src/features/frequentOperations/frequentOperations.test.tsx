@@ -1,0 +1,128 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import type { Permission } from '@/api/Permissions'
+import { errorResponse, type Replies } from '@/mocks/cannedBank'
+import { type MockOptions, mockStore } from '@/mocks/mockStore'
+import { renderInApp } from '@/mocks/renderInApp'
+import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
+import { NavigationRoot } from '@/navigation/NavigationRoot'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import ErrorBoundary from '@/ui/screen/ErrorBoundary'
+import { addFrequentPhoneCharge, getPaymentsFrequentOperations, savedLists } from './actions'
+import SavedPaymentsScreen from './SavedPaymentsScreen'
+import SavedTransfersScreen from './SavedTransfersScreen'
+import { SaveOperationButton } from './SaveOperationButton'
+import { reusePayment } from './savedPayments'
+import TransfersFrequentOperationsScreen from './TransfersFrequentOperationsScreen'
+import type { SavedPayment } from './types'
+
+const holding = (...permissions: Permission[]): MockOptions['state'] => ({
+  profiles: { selected: 'ana', entities: { ana: { permissions } } },
+})
+
+const listOf = (description: string, fields: object) => ({
+  frequentOperations: [{ id: '1', description, creationDate: '2020-02-14', fields: { amount: 1234.5, ...fields } }],
+})
+const refused = errorResponse({ error: { code: 2310 } })
+
+function show(Screen: () => React.ReactNode, permissions: Permission[], replies: Replies) {
+  const navigator = createSwitchNavigator({ Sample: { screen: Screen } })
+  function Root() {
+    const nav = useAppSelector(state => state.nav)
+    return (
+      <NavigationRoot navigator={navigator} state={nav} dispatch={useAppDispatch()} ErrorBoundary={ErrorBoundary} />
+    )
+  }
+  return renderInApp(<Root />, { navigator, replies, state: holding(...permissions) })
+}
+
+const { internal, national, taxesTransfer } = savedLists
+const transfers = {
+  'GET transfers/internal/frequent': listOf('Rent', { destinationAccount: '0001' }),
+  'GET transfers/national/frequent': listOf('School', { destinationAccount: '0002' }),
+  'GET beneficiaries': { beneficiaries: [{ id: 7, name: 'Marta', reference: '0002' }] },
+  'DELETE transfers/internal/frequent': {},
+}
+const rights = [internal.permissions.list, national.permissions.list, internal.permissions.remove]
+
+test('only the lists that the customer may see are asked for, and an amount is saved as a number', async () => {
+  const replies = { 'GET transfers/taxes/frequent': {}, 'POST payments/phone-charges/frequent': { id: '1' } }
+  const { store, sent } = mockStore({ state: holding(taxesTransfer.permissions.list, ...rights), replies })
+  await store.dispatch(getPaymentsFrequentOperations())
+  await store.dispatch(addFrequentPhoneCharge({ amount: '20.00' }, 'Rui'))
+  expect(sent.map(({ route, body }) => [route, body])).toEqual([
+    ['GET transfers/taxes/frequent', undefined],
+    ['POST payments/phone-charges/frequent', { description: 'Rui', fields: { amount: 20 } }],
+  ])
+})
+
+test('a saved transfer names its beneficiary, and is deleted by who may, after a question', async () => {
+  const { sent } = await show(SavedTransfersScreen, rights, transfers)
+  await screen.findByText('Marta')
+  sent.length = 0
+  await fireEvent.press(screen.getByTestId('deleteFrequentOperation'))
+  expect(sent).toEqual([])
+  await fireEvent.press(screen.getByText('Confirm'))
+  await waitFor(() => expect(sent).toHaveLength(3))
+  expect(sent[0]).toMatchObject({ route: 'DELETE transfers/internal/frequent', query: { id: '1' } })
+})
+
+test('inside the transfer form neither the row nor its panel deletes', async () => {
+  await show(TransfersFrequentOperationsScreen, rights, transfers)
+  await fireEvent.press(await screen.findByText('Rent'))
+  expect(screen.getByTestId('reuse')).toBeOnTheScreen()
+  expect(screen.queryAllByTestId(/^delete/, { includeHiddenElements: true })).toEqual([])
+})
+
+test.each([
+  { name: 'is told beside the others', other: transfers['GET transfers/national/frequent'], shown: 'School' },
+  { name: 'never reads as an empty list', other: { frequentOperations: [] }, shown: 'Try again' },
+])('a refused list $name', async ({ other, shown }) => {
+  const replies = { 'GET transfers/internal/frequent': refused, 'GET transfers/national/frequent': other }
+  const { store } = await show(SavedTransfersScreen, rights, replies)
+  await screen.findByText(shown)
+  expect('message' in store.getState().errors.global).toBe(shown === 'School')
+})
+
+test('a tax transfer stands among the payments, and is deleted from its own list', async () => {
+  const { list, remove } = taxesTransfer.permissions
+  const { sent } = await show(SavedPaymentsScreen, [list, remove], {
+    'GET transfers/taxes/frequent': listOf('VAT', { destinationAccount: 'PT50' }),
+    'DELETE transfers/taxes/frequent': {},
+  })
+  await fireEvent.press(await screen.findByTestId('deleteFrequentOperation'))
+  await waitFor(() => expect(sent[1]?.route).toBe('DELETE transfers/taxes/frequent'))
+})
+
+test.each([
+  { bank: {}, routeName: 'PhoneAccountPaymentsStepZero' },
+  { bank: { system: { config: { servicePayments: ['phoneAccount'] } } }, routeName: 'ServicePaymentsStepZero' },
+  { bank: { menu: { 'angola-payments': { result: ['phone-account-payments'] } } }, routeName: 'AngolaPaymentsTab' },
+])('a saved phone bill is reused on $routeName', ({ bank, routeName }) => {
+  const { store, actions } = mockStore({ state: bank })
+  const saved: SavedPayment = { id: '1', description: '', creationDate: '', fields: {}, paymentType: 'phoneAccount' }
+  store.dispatch(reusePayment(saved, 'phoneAccount'))
+  expect(JSON.stringify(actions.at(-1))).toMatch(
+    new RegExp(`"${routeName}".*"initialRouteName":"PhoneAccountPayments"`),
+  )
+})
+
+test('a refused saving can be tried again, and a saved order not a second time', async () => {
+  const replies = [refused, { id: '1' }]
+  const Screen = () => <SaveOperationButton kind="internal" fields={{ amount: 1 }} />
+  const { sent } = await show(Screen, [internal.permissions.save], {
+    'POST transfers/internal/frequent': () => replies.shift(),
+  })
+  for (const attempts of [1, 2]) {
+    await waitFor(
+      async () => {
+        await fireEvent.press(screen.getByTestId('bookmark'))
+        await fireEvent.changeText(screen.getByPlaceholderText('Transfer name'), 'Rent')
+        await fireEvent.press(screen.getByText('Confirm'))
+        expect(sent).toHaveLength(attempts)
+      },
+      { timeout: 60_000 },
+    )
+  }
+  await screen.findByText('Saved')
+  expect(screen.getByTestId('bookmark')).toBeDisabled()
+})

@@ -1,0 +1,30 @@
+import { createSelector } from '@reduxjs/toolkit'
+import { getBeneficiaryList } from '@/features/beneficiaries/selectors'
+import type { RootState } from '@/reducers/root'
+import type { SavedPayment, SavedPaymentType, SavedTaxTransfer } from './types'
+
+const getLists = (state: RootState) => state.frequentOperations
+
+export const getSavedTransfers = createSelector([getLists, getBeneficiaryList], ({ transfers }, beneficiaries) =>
+  [...transfers.internal, ...transfers.national, ...transfers.international].map(saved => ({
+    saved,
+    beneficiary: beneficiaries.find(({ reference }) => reference === saved.fields.destinationAccount),
+  })),
+)
+
+const allKinds: SavedPaymentType[] = ['service', 'phonePayment', 'phoneAccount', 'taxes']
+
+/** The kinds that a list shows: all, or one. A bank may have its service screens pay others too. */
+export const getListedKinds = createSelector(
+  [(state: RootState) => state.system.config.servicePayments, (_: RootState, kind?: SavedPaymentType) => kind],
+  (servicePayments, kind) => {
+    if (kind !== 'service') return kind ? [kind] : allKinds
+    return [...new Set([kind, ...(servicePayments ?? [])])].flatMap(name => allKinds.filter(known => known === name))
+  },
+)
+
+export const getSavedPayments = createSelector([getLists, getListedKinds], ({ payments, transfers }, kinds) =>
+  kinds.flatMap((kind): (SavedPayment | SavedTaxTransfer)[] =>
+    kind === 'taxes' ? [...payments.taxes, ...transfers.taxes] : payments[kind],
+  ),
+)
