@@ -8,6 +8,7 @@ module.exports = {
   preset: 'jest-expo',
   resolver: 'react-native-reanimated/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup.js', './src/mocks/nativeModules.ts'],
+  setupFilesAfterEnv: ['./src/mocks/patience.ts'],
   roots: ['src'],
   testMatch: ['**/*.test.{ts,tsx}'],
   // Generous, because a first run compiles what a test loads on the way.

@@ -1,12 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
 import type { Permission } from '@/api/Permissions'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
-import { type MockOptions, mockStore } from '@/mocks/mockStore'
-import { renderInApp } from '@/mocks/renderInApp'
+import { mockStore } from '@/mocks/mockStore'
+import { press, renderScreens } from '@/mocks/renderScreens'
+import { loggedIn, savedProfile } from '@/mocks/samples'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
-import { NavigationRoot } from '@/navigation/NavigationRoot'
-import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import { addFrequentPhoneCharge, getPaymentsFrequentOperations, savedLists } from './actions'
 import SavedPaymentsScreen from './SavedPaymentsScreen'
 import SavedTransfersScreen from './SavedTransfersScreen'
@@ -15,25 +14,15 @@ import { reusePayment } from './savedPayments'
 import TransfersFrequentOperationsScreen from './TransfersFrequentOperationsScreen'
 import type { SavedPayment } from './types'
 
-const holding = (...permissions: Permission[]): MockOptions['state'] => ({
-  profiles: { selected: 'ana', entities: { ana: { permissions } } },
-})
+const holding = (...permissions: Permission[]) => loggedIn(savedProfile({}, { permissions }))
 
 const listOf = (description: string, fields: object) => ({
   frequentOperations: [{ id: '1', description, creationDate: '2020-02-14', fields: { amount: 1234.5, ...fields } }],
 })
 const refused = errorResponse({ error: { code: 2310 } })
 
-function show(Screen: () => React.ReactNode, permissions: Permission[], replies: Replies) {
-  const navigator = createSwitchNavigator({ Sample: { screen: Screen } })
-  function Root() {
-    const nav = useAppSelector(state => state.nav)
-    return (
-      <NavigationRoot navigator={navigator} state={nav} dispatch={useAppDispatch()} ErrorBoundary={ErrorBoundary} />
-    )
-  }
-  return renderInApp(<Root />, { navigator, replies, state: holding(...permissions) })
-}
+const show = (Sample: () => ReactNode, permissions: Permission[], replies: Replies) =>
+  renderScreens(createSwitchNavigator({ Sample: { screen: Sample } }), { replies, state: holding(...permissions) })
 
 const { internal, national, taxesTransfer } = savedLists
 const transfers = {
@@ -112,16 +101,13 @@ test('a refused saving can be tried again, and a saved order not a second time',
   const { sent } = await show(Screen, [internal.permissions.save], {
     'POST transfers/internal/frequent': () => replies.shift(),
   })
-  for (const attempts of [1, 2]) {
-    await waitFor(
-      async () => {
-        await fireEvent.press(screen.getByTestId('bookmark'))
-        await fireEvent.changeText(screen.getByPlaceholderText('Transfer name'), 'Rent')
-        await fireEvent.press(screen.getByText('Confirm'))
-        expect(sent).toHaveLength(attempts)
-      },
-      { timeout: 60_000 },
-    )
+  for (const minute of [1, 2]) {
+    // Past the buttons' guard against a slip of the finger.
+    jest.spyOn(Date, 'now').mockReturnValue(minute * 60_000)
+    await press('bookmark')
+    await fireEvent.changeText(await screen.findByPlaceholderText('Transfer name'), 'Rent')
+    await fireEvent.press(screen.getByText('Confirm'))
+    await waitFor(() => expect(sent).toHaveLength(minute))
   }
   await screen.findByText('Saved')
   expect(screen.getByTestId('bookmark')).toBeDisabled()

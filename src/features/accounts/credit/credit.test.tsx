@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
-import { openAccountsTab, press } from '@/mocks/openAccountsTab'
+import { openAccountsTab } from '@/mocks/openAccountsTab'
+import { press } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
 
 const [car, house] = accountsSample.credit

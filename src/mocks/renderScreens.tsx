@@ -1,0 +1,30 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import type { Navigator } from '@/navigation/createNavigator'
+import { NavigationRoot } from '@/navigation/NavigationRoot'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import ErrorBoundary from '@/ui/screen/ErrorBoundary'
+import type { MockOptions } from './mockStore'
+import { renderInApp } from './renderInApp'
+
+/** Lets screens load and the canned bank answer, also what is asked for in turn. */
+export async function settle() {
+  for (let turn = 0; turn < 4; turn++) await act(() => new Promise(resolve => setTimeout(resolve)))
+}
+
+export async function press(testID: string) {
+  await fireEvent.press(screen.getByTestId(testID))
+  await settle()
+}
+
+/** Draws a navigator whose state the store keeps, as the application's is, and lets its first screen load. */
+export async function renderScreens(navigator: Navigator, options?: Omit<MockOptions, 'navigator'>) {
+  function Root() {
+    const nav = useAppSelector(state => state.nav)
+    return (
+      <NavigationRoot navigator={navigator} state={nav} dispatch={useAppDispatch()} ErrorBoundary={ErrorBoundary} />
+    )
+  }
+  const app = await renderInApp(<Root />, { ...options, navigator })
+  await settle()
+  return app
+}
