@@ -1,10 +1,12 @@
 import type { Page } from '@playwright/test'
-import { goToLogin, logIn, submitLogin } from './support/steps.ts'
+import { goToLogin, logIn, settled, submitLogin } from './support/steps.ts'
 import { expect, test } from './support/test.ts'
 
 const widgets = (page: Page) => page.getByTestId(/^widget-/)
 const rows = (page: Page) => page.getByTestId(/^menu-/)
-const selectedTab = (page: Page) => page.getByRole('tab', { selected: true })
+// Screens may have tabs of their own.
+const mainTabs = (page: Page) => page.getByRole('tablist').filter({ has: page.getByTestId('tab-More') })
+const selectedTab = (page: Page) => mainTabs(page).getByRole('tab', { selected: true })
 // A closed drawer is still in the page, but out of everybody's reach.
 const openDrawer = (page: Page) => page.locator('[data-testid=drawer]:not([inert] *)')
 const title = (page: Page, text: string) => page.getByRole('heading', { name: text, exact: true })
@@ -67,6 +69,8 @@ test('the drawer, the tabs and the back button lead through the private area', a
   await test.step('the exchange rates are the private ones', async () => {
     await page.getByTestId('menu-exchange-rate').click()
     await expect(title(page, 'Consulta de Câmbios')).toBeVisible()
+    await expect(page.getByTestId('rate-USD')).toBeVisible()
+    await settled(page)
     await expect(selectedTab(page)).toHaveText('Mais')
   })
 
