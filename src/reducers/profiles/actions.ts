@@ -3,7 +3,12 @@ import type { LoginMethod } from './types'
 
 export const setSelectedProfile = createAction<string>('SET_SELECTED_PROFILE')
 export const setDefaultProfile = createAction<string>('SET_DEFAULT_PROFILE')
-export const removeProfile = createAction<string>('REMOVE_PROFILE')
+
+/** Clears the selection, unless a session rests on it: the permissions are those of the selected profile. */
+export const removeProfile = createAction('REMOVE_PROFILE', (userId: string, { keepSelection = false } = {}) => ({
+  payload: userId,
+  meta: { keepSelection },
+}))
 
 export const addProfileImage = createAction('ADD_PROFILE_IMAGE', (userId: string, image: string) => ({
   payload: { userId, image },

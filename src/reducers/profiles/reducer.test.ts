@@ -30,6 +30,12 @@ test.each([
   expect(Object.keys(profiles.entities)).toEqual(items)
 })
 
+test('a removal clears the selection, unless it is made in a session', () => {
+  const both = [login('a'), login('b')]
+  expect(after(...both, removeProfile('a')).selected).toBeNull()
+  expect(after(...both, removeProfile('a', { keepSelection: true })).selected).toBe('b')
+})
+
 test("another login refreshes what the bank says, and keeps the customer's own choices", () => {
   const again = loginOutcome({ name: 'Ana Lopes', passwordExpired: true, hasPin: true })
   expect(after(loginOutcome({ photo: 'p' }), setAdsPermission('ana', false), again).entities.ana).toMatchObject({

@@ -73,12 +73,12 @@ function saveLogin(state: Profiles, login: Login) {
   }
 }
 
-function remove(state: Profiles, userId: string) {
+function remove(state: Profiles, { payload: userId, meta }: ReturnType<typeof actions.removeProfile>) {
   if (!state.items.includes(userId)) return
   if (state.items.length === 1) return initialState
   delete state.entities[userId]
   state.items = state.items.filter(id => id !== userId)
-  state.selected = null
+  if (!meta.keepSelection) state.selected = null
   if (state.default === userId) state.default = state.items[0] ?? null
 }
 
@@ -100,7 +100,7 @@ type OfUser = { userId: string }
 
 export const profilesReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.removeProfile, (state, { payload }) => remove(state, payload))
+    .addCase(actions.removeProfile, remove)
     .addCase(actions.setSelectedProfile, (state, { payload }) => ({ ...state, selected: payload }))
     .addCase(actions.setDefaultProfile, (state, { payload }) => {
       state.default = state.items.includes(payload) ? payload : null
