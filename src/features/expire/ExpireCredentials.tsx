@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import type { SecretRule } from '@/api/records/configuration'
+import { SecretRuleHint } from '@/features/setup/SecretRuleHint'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
@@ -66,12 +67,7 @@ export function DExpireCredentials({
           label={intl.formatMessage({ id: `app.${mode}.new` })}
           {...byTheRule}
         />
-        <Text type="caption" color="dark-light-solid" numberOfLines={0} style={styles.hint}>
-          {intl.formatMessage(
-            { id: 'settings.authentication.input.message' },
-            { type: mode, minLength: length.min, maxLength: length.max, keyboardType: type.replaceAll('-', '_') },
-          )}
-        </Text>
+        <SecretRuleHint secret={mode} rule={{ type, length }} />
       </FormSection>
       <FormSection>
         <InputField
@@ -95,7 +91,6 @@ const styles = StyleSheet.create({
   page: { paddingHorizontal: spacings.md },
   heading: { rowGap: spacings.xs, marginBottom: spacings.sm },
   field: { marginBottom: spacings.xs },
-  hint: { marginTop: spacings.xs },
   footer: { marginTop: 'auto' },
 })
 
