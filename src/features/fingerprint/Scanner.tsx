@@ -38,7 +38,7 @@ export default function Scanner({ description, onSuccess, onCancel }: Props) {
     }
 
     async function read() {
-      if (!(await biometrics.sensorType())) return debugLog('No fingerprint sensor is usable')
+      if (!(await biometrics.sensorType())) throw new Error('No fingerprint sensor is usable')
       if (stage === 'over') return
       stage = 'reading'
       setCancel(() => () => finish(false))
