@@ -27,6 +27,19 @@ function pictures(names: string[], { query, language }: Call) {
   )
 }
 
+const countries = Object.entries({
+  Portugal: '351',
+  Alemanha: '49',
+  Angola: '244',
+  Brasil: '55',
+  'Cabo Verde': '238',
+  Espanha: '34',
+  'Estados Unidos': '1',
+  França: '33',
+  Moçambique: '258',
+  'Reino Unido': '44',
+}).map(([country, code]) => ({ country, code }))
+
 export const appRoutes: Route[] = [
   {
     method: 'GET',
@@ -38,6 +51,7 @@ export const appRoutes: Route[] = [
     },
   },
   { method: 'GET', path: 'app/configuration/sensitive', answer: ({ state }) => state.configuration.sensitive },
+  { method: 'GET', path: 'app/configuration/country-codes', answer: () => ({ countries }) },
   {
     method: 'GET',
     path: 'app/configuration/information/onboard',

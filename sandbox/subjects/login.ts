@@ -38,6 +38,9 @@ function login(path: string, accepts: (customer: Customer, body: Fields) => bool
         showPreLoginBalance: customer.showPreLoginBalance,
         hasPin: customer.pin !== '',
         isDeviceAssociated: publicKeyOf(customer, body) !== undefined,
+        confirmationType: customer.confirmationTypes.find(
+          type => type === 'confirmationKey' || type === 'coordinatesCard',
+        ),
         movementSearchPeriod: 90,
         lastLogin,
       }
