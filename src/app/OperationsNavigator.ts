@@ -2,6 +2,7 @@ import { PersonalFinances } from '@/features/expenses/PersonalFinances'
 import { FrequentOperationsRouter } from '@/features/frequentOperations/FrequentOperations'
 import { IntegratedPosition } from '@/features/integratedPosition/IntegratedPosition'
 import { PaymentsRouter } from '@/features/payments/Payments'
+import { Settings } from '@/features/settings/Settings'
 import { TransfersRouter } from '@/features/transfers/Transfers'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { placeholderScreen } from '@/ui/screen/placeholderScreen'
@@ -38,7 +39,7 @@ declare global {
 const ExchangeRate = lazy(() => import('@/features/exchange/ExchangeRateScreen'))
 
 const features = {
-  Settings: { screen: placeholderScreen('app.settings') },
+  Settings: { screen: Settings },
   IntegratedPosition: { screen: IntegratedPosition },
   Checks: { screen: placeholderScreen('checks.title') },
   ExchangeRate: { screen: Scene(ExchangeRate, { barStyle: 'light-content' }) },

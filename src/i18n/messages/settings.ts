@@ -20,7 +20,7 @@ export const settings = {
   'settings.authentication.confirmation.newKey': { PT: 'Nova chave de confirmação', EN: 'New confirmation key' },
   'settings.authentication.confirmation.oldKey': { PT: 'Chave de confirmação atual', EN: 'Current confirmation key' },
   'settings.authentication.fingerprint.message': {
-    PT: 'Se ainda não configurou {biometrics} de acesso a app, faça-o agora. Ao configurar {biometrics} de acesso a sua app, está a aumentar o nível de segurança da sua informação',
+    PT: 'Se ainda não configurou {biometrics} de acesso à app, faça-o agora. Ao configurar {biometrics} de acesso à sua app, está a aumentar o nível de segurança da sua informação',
     EN: "If you have not yet configured {biometrics} for accessing the app, do it now. By configuring {biometrics} you'll be increasing the security level of your information",
   },
   'settings.authentication.input.message': {
@@ -51,10 +51,10 @@ export const settings = {
   'settings.authentication.status.pinSetup': { PT: 'Configuração de PIN', EN: 'PIN setup' },
   'settings.profile.address': { PT: 'Morada', EN: 'Address' },
   'settings.profile.avatarEdit': { PT: 'Alterar fotografia', EN: 'Change photo' },
-  'settings.profile.billingVolume': { PT: 'Volume de faturação', EN: 'Turnover' },
+  'settings.profile.billingVolume': { PT: 'Volume de faturação (em milhares)', EN: 'Turnover (in thousands)' },
   'settings.profile.birthDate': { PT: 'Data de nascimento', EN: 'Date of birth' },
   'settings.profile.bondWithOtherCompanies': { PT: 'Vínculo com outras empresas', EN: 'Ties to other companies' },
-  'settings.profile.capital': { PT: 'Capital social', EN: 'Share capital' },
+  'settings.profile.capital': { PT: 'Capital social (em milhares)', EN: 'Share capital (in thousands)' },
   'settings.profile.civilStatus': { PT: 'Estado civil', EN: 'Marital status' },
   'settings.profile.companyType': { PT: 'Tipo de sociedade', EN: 'Company type' },
   'settings.profile.conservatory': { PT: 'Conservatória', EN: 'Registry office' },

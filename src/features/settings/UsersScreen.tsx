@@ -1,0 +1,56 @@
+import { useIntl } from 'react-intl'
+import { DeleteConfirmation } from '@/features/profiles/DeleteConfirmation'
+import { DProfileCard } from '@/features/profiles/ProfileCard'
+import { ProfileListCard } from '@/features/profiles/ProfileListCard'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { removeProfile } from '@/reducers/profiles/actions'
+import { getSessionProfile } from '@/reducers/profiles/selectors'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Text from '@/ui/base/Text'
+import SimpleList from '@/ui/lists/SimpleList'
+import SettingsHeader from './SettingsHeader'
+
+export default function DSettingsUsersContainer() {
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+  const own = useAppSelector(getSessionProfile)
+  const { items, entities } = useAppSelector(state => state.profiles)
+  if (!own) return null
+
+  const { name, image, contract, database } = own
+  const others = items.filter(userId => userId !== own.userId).flatMap(userId => entities[userId] ?? [])
+  const remove = (userId: string) => dispatch(removeProfile(userId, { keepSelection: true }))
+
+  return (
+    <>
+      <SettingsHeader titleId="settings.users" />
+      <SimpleList
+        bounces={false}
+        data={others}
+        ListHeaderComponent={
+          <DProfileCard
+            {...{ name, image, contract, database }}
+            titleProps={{ type: 'bodybold' }}
+            style={styles.block}
+          />
+        }
+        ListEmptyComponent={
+          <Text type="caption" color="dark-light-solid" align="center" numberOfLines={0} style={styles.block}>
+            {intl.formatMessage({ id: 'settings.users.emptylist' })}
+          </Text>
+        }
+        renderItem={(profile, isLast) => (
+          <ProfileListCard
+            key={profile.userId}
+            entityData={profile}
+            cardType={isLast ? 'bordered-last' : 'bordered'}
+            deleteAction={({ userId }) => DeleteConfirmation(intl, userId, remove)}
+          />
+        )}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ block: { padding: spacings.md } })

@@ -1,0 +1,42 @@
+import { useIntl } from 'react-intl'
+import { object, string } from 'yup'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import Fields from '@/ui/form/Fields'
+import InputField from '@/ui/form/InputField'
+import StepForm from '@/ui/form/StepForm'
+import { validationMessages } from '@/utils/validationMessages'
+import SettingsHeader from '../SettingsHeader'
+import { changeDetail } from './changeDetail'
+import { onlyField } from './onlyField'
+
+const MAX_LENGTH = 20
+
+export default function DSettingsProfileObservations() {
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+  const current = useAppSelector(state => state.profiles.details.observations)
+
+  return (
+    <>
+      <SettingsHeader titleId="settings.profile.observations" />
+      <StepForm
+        initialValues={{ observations: current ?? '' }}
+        validationSchema={object({ observations: string().required(validationMessages(intl).required()) })}
+        buttonLabel={intl.formatMessage({ id: 'app.alert.confirm' })}
+        onSubmit={({ observations }) => dispatch(changeDetail('observations', observations))}
+      >
+        <Fields>
+          <InputField
+            name="observations"
+            label={intl.formatMessage({ id: 'settings.profile.observations' })}
+            note={intl.formatMessage({ id: 'app.form.maximumCharacters' }, { length: MAX_LENGTH })}
+            maxLength={MAX_LENGTH}
+            multiline
+            resettable
+            {...onlyField}
+          />
+        </Fields>
+      </StepForm>
+    </>
+  )
+}
