@@ -5,7 +5,7 @@ import { expect } from './test.ts'
 export const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true })
 
 /** Waits until no request holds the screen. The loader takes every key as well as every touch. */
-export const settled = (page: Page) => expect(page.getByTestId('loader')).toBeHidden()
+export const settled = (page: Page) => expect(shown(page, 'loader')).toHaveCount(0)
 
 /** Starts the application and opens its login: the new user's form, or the saved customer's password or PIN. */
 export async function openLogin(page: Page) {
