@@ -44,7 +44,7 @@ async function confirmByKey(page: Page, bank: Bank) {
   await settled(page)
   await page.keyboard.type([...(bank.answers().confirmationKey ?? '')].join(''))
   await expect(shown(page, 'statusResult')).toContainText('success')
-  await expect(shown(page, 'statusResult')).not.toContainText(' not ')
+  await expect(shown(page, 'statusResult')).not.toContainText(/\bnot\b/)
   await settled(page)
 }
 
