@@ -44,6 +44,7 @@ describe('dates', () => {
 
   test.each([
     ['202007301530', '15:30'],
+    ['2020-07-30', 'hoje'],
     ['2020-07-29', 'ontem'],
     ['27/07/2020', 'segunda-feira'],
     ['2020-07-25', '25/07/2020'],
@@ -54,6 +55,7 @@ describe('dates', () => {
   test('a date splits into day, weekday and time', () => {
     const parts = { timeOfYear: '28/07/2020', timeOfWeek: 'Terça-feira', timeOfDay: '15:30' }
     expect(parseDateTimes('202007281530', pt)).toEqual(parts)
+    expect(parseDateTimes('2020-07-28', pt).timeOfDay).toBeUndefined()
     expect(parseDateTimes('', pt)).toEqual({})
     expect(formatters.dateMonthYear('2024-03-01')).toBe('03/24')
   })

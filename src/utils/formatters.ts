@@ -1,6 +1,6 @@
 import type { FormatNumberOptions, IntlShape } from 'react-intl'
 import { keyboardTypes } from './constants'
-import { getDateDifferences, parseDate } from './dateUtils'
+import { getDateDifferences, isStartOfDay, parseDate } from './dateUtils'
 
 export { getStatus } from './getStatus'
 
@@ -99,7 +99,9 @@ export function checkNegativeAmountLayout(
 
 // Dates. A text that is no date is shown as it came.
 
-const hourAndMinute = { hour: 'numeric', minute: 'numeric' } as const
+/** A day that came without a time did not happen at midnight. */
+const timeOf = (date: Date, intl: IntlShape) =>
+  isStartOfDay(date) ? undefined : intl.formatTime(date, { hour: 'numeric', minute: 'numeric' })
 
 type RelativeDate = { date: string } & Partial<ReturnType<typeof getDateDifferences>>
 
@@ -109,7 +111,9 @@ export function parseRelativeDate(text: string | Date | Absent, intl: IntlShape)
   const date = parseDate(text)?.toDate()
   if (!date) return { date: String(text) }
   const differences = getDateDifferences(date)
-  if (differences.isSameDay) return { date: intl.formatTime(date, hourAndMinute), ...differences }
+  if (differences.isSameDay) {
+    return { date: timeOf(date, intl) ?? intl.formatMessage({ id: 'app.today' }), ...differences }
+  }
   // From the catalogue, because Hermes has no Intl.RelativeTimeFormat.
   if (differences.isYesterday) return { date: intl.formatMessage({ id: 'app.yesterday' }), ...differences }
   return { date: intl.formatDate(date, differences.isThisWeek ? { weekday: 'long' } : {}), ...differences }
@@ -124,7 +128,7 @@ export function parseDateTimes(text: string | Date | Absent, intl: IntlShape): D
   return {
     timeOfYear: intl.formatDate(date),
     timeOfWeek: capitalizeWord(intl.formatDate(date, { weekday: 'long' })),
-    timeOfDay: intl.formatTime(date, hourAndMinute),
+    timeOfDay: timeOf(date, intl),
   }
 }
 
