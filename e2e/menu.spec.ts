@@ -13,7 +13,7 @@ const title = (page: Page, text: string) => page.getByRole('heading', { name: te
 
 test('each customer is offered what they may use, and nothing of the one before', async ({ page, bank }) => {
   await logIn(page, 'ana', 'sandbox1')
-  await expect(page.getByTestId('dashboard')).toContainText('Olá Ana Ribeiro')
+  await expect(page.getByTestId('dashboard')).toContainText('Conta Ordenado')
   await expect(widgets(page)).toHaveText([
     /Transferir/,
     /serviços/,
@@ -32,13 +32,13 @@ test('each customer is offered what they may use, and nothing of the one before'
   bank.disturb('users/permissions', { hold: true })
   await goToLogin(page)
   await submitLogin(page, 'atlantico', 'sandbox2')
-  await expect(page.getByTestId('dashboard')).toContainText('Atlântico')
+  await expect(page.getByTestId('dashboard')).toContainText('Conta Empresa')
   await expect(page.getByTestId('drawer')).toContainText('Atlântico')
   await expect(widgets(page).or(rows(page))).toHaveCount(0)
 
   bank.restore()
   await expect(widgets(page)).toHaveText([/Transferir/, /serviços/, /Pendentes/, /cartões/, /Cheques/])
-  await page.getByTestId('openMenu').click()
+  await page.getByTestId('tab-More').click()
   await page.getByTestId('menu-FOLDER23').click()
   await expect(rows(page)).toContainText(['Contas à ordem', 'Operações Pendentes'])
   await expect(page.getByTestId(/^menu-(credit-accounts|personal-finances)$/)).toHaveCount(0)

@@ -78,9 +78,9 @@ test('a session does not outlive a lost connection', async ({ page, context, ban
 
 test('logout asks first, leaves before the bank answers, and offers no way back in', async ({ page, bank }) => {
   const tokens = [...bank.state.sessions.keys()]
-  await page.getByTestId('dashboardLogout').click()
-  await page.getByTestId('alertCancel').click()
   await page.getByTestId('tab-More').click()
+  await page.getByTestId('logout').click()
+  await page.getByTestId('alertCancel').click()
   expect(bank.requests('logout')).toEqual([])
 
   bank.disturb('logout', { hold: true })

@@ -27,6 +27,7 @@ test('on a phone a new customer logs in, declines the setup, and logs out by the
     'GET app/configuration/information/ads': {},
     'GET users/welcome': { name: 'Ana Ferreira' },
     'POST login/password': loginReply({ sessionTimeout: 3_600_000 }),
+    'GET accounts': {},
     'PUT devices': {},
     'POST logout': {},
   })

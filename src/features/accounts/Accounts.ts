@@ -5,7 +5,6 @@ import type { Route } from '@/navigation/types'
 import { tabBarHideFor } from '@/ui/screen/navigationUtils'
 import Scene from '@/ui/screen/Scene'
 import { lazy } from '@/utils/lazy'
-
 import { OrderAccountsDetailsTabs } from './details/OrderAccountsDetailsTabs'
 import { TermAccountsOperations } from './term/TermAccountsOperations'
 

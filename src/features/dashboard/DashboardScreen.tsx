@@ -1,101 +1,103 @@
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
-import { ScrollView, View } from 'react-native'
-import { LogoutAlert } from '@/features/auth/LogoutAlert'
+import { View } from 'react-native'
+import { getAccounts } from '@/features/accounts/actions'
+import AccountHeaderContainer from '@/features/accounts/carousel/AccountHeaderContainer'
+import AccountList from '@/features/accounts/carousel/AccountList'
+import AccountListItemContainer from '@/features/accounts/carousel/AccountListItemContainer'
+import { useAccountSelection } from '@/features/accounts/carousel/useAccountSelection'
+import { isMenuId } from '@/features/menu/isMenuId'
 import { getDashboardEntries } from '@/features/menu/selectors'
 import { AccessFailure } from '@/features/session/AccessFailure'
 import HexagonPattern from '@/icons/HexagonPattern'
 import LogoWordmark from '@/icons/LogoWordmark'
-import { openDrawer } from '@/navigation/actions'
 import { useNavigation } from '@/navigation/hooks'
-import { useAppSelector } from '@/reducers/hooks'
-import { getSessionProfile } from '@/reducers/profiles/selectors'
-import { useTheme } from '@/theme/Provider'
+import { usePreload } from '@/navigation/usePreload'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
-import LinearGradient from '@/ui/base/LinearGradient'
-import Text from '@/ui/base/Text'
-import IconButton from '@/ui/buttons/IconButton'
-import Header from '@/ui/screen/Header'
-import { WidgetsPanel } from './WidgetsPanel'
+import Card from '@/ui/base/Card'
+import ListFailure from '@/ui/lists/ListFailure'
+import EmptyState from '@/ui/screen/EmptyState'
+import Preloader from '@/ui/screen/Preloader'
+import { useLoad } from '@/ui/screen/useLoad'
+import { menuRoutes } from '@/utils/constants'
+import DashboardWrapper from './DashboardWrapper'
+import WidgetsPanel from './WidgetsPanel'
 
-export default function DashboardScreen() {
-  const intl = useIntl()
-  const theme = useTheme()
-  const name = useAppSelector(state => getSessionProfile(state)?.name ?? '')
-  const entries = useAppSelector(getDashboardEntries)
-  const loadFailed = useAppSelector(state => state.menu.loadFailed)
+export function DDashboardContainer() {
+  const dispatch = useAppDispatch()
+  const selection = useAccountSelection('current')
+  const load = useLoad(() => dispatch(getAccounts('current')))
+  usePreload('OrderAccountsMovements')
+
+  // Once the shortcuts are on show, a reload that fails or brings no account doesn't take them away.
+  const hasAccounts = selection.accountIds.length > 0
+  const [wasShown, setShown] = useState(false)
+  if (!wasShown && load.hasLoaded && hasAccounts) setShown(true)
 
   return (
     <View testID="dashboard" style={styles.fill}>
-      <LinearGradient backgroundComponent={<HexagonPattern type="header" />}>
-        <DashboardHeader />
-        <View style={styles.greeting}>
-          <Text role="heading" type="title" color="white" align="center" numberOfLines={2}>
-            {intl.formatMessage({ id: 'app.hello' }, { name })}
-          </Text>
-          <Text type="footnote" color="white" align="center" numberOfLines={0}>
-            {intl.formatMessage({ id: 'dashboard.accountsSoon' })}
-          </Text>
-        </View>
-      </LinearGradient>
-      <ScrollView
-        alwaysBounceVertical={false}
-        style={[styles.panel, { backgroundColor: theme.color('white') }]}
-        contentContainerStyle={styles.panelContent}
+      <Preloader
+        isRoot
+        load={load}
+        empty={!wasShown && <EmptyState titleId="dashboard.title" messageId="empty.dashboard" />}
       >
-        {loadFailed ? <AccessFailure testID="dashboardRetry" /> : <WidgetsPanel entries={entries} />}
-      </ScrollView>
+        <DashboardWrapper
+          roundedBorders
+          backgroundComponent={<HexagonPattern type="header" />}
+          logo={<LogoWordmark width={scale.horizontal(140)} height={scale.vertical(40)} />}
+          accounts={
+            hasAccounts || load.status === 'loaded' ? (
+              <Accounts {...selection} />
+            ) : (
+              <Card style={styles.failure}>
+                {load.status === 'failed' && <ListFailure messageId="load.failure.title" onRetry={load.reload} />}
+              </Card>
+            )
+          }
+          widgets={<Widgets />}
+        />
+      </Preloader>
     </View>
   )
 }
 
-function DashboardHeader() {
-  const intl = useIntl()
-  const { dispatch } = useNavigation()
-  const [asksToLogOut, setAsksToLogOut] = useState(false)
-
+function Accounts(selection: ReturnType<typeof useAccountSelection>) {
+  const label = useIntl().formatMessage({ id: 'accounts.availableBalance' })
   return (
     <>
-      <Header
-        headerLeft={
-          <IconButton
-            testID="openMenu"
-            name="more"
-            color="white"
-            noGutter
-            aria-label={intl.formatMessage({ id: 'menu.open' })}
-            onPress={() => dispatch(openDrawer())}
-          />
-        }
-        headerRight={
-          <IconButton
-            testID="dashboardLogout"
-            name="logout"
-            color="white"
-            noGutter
-            aria-label={intl.formatMessage({ id: 'app.logout' })}
-            onPress={() => setAsksToLogOut(true)}
-          />
-        }
-      >
-        <LogoWordmark width={scale.horizontal(140)} height={scale.vertical(40)} />
-      </Header>
-      <LogoutAlert isVisible={asksToLogOut} onClose={() => setAsksToLogOut(false)} />
+      <AccountHeaderContainer accountType="current" disableHeader hasLeft={false} style={styles.header} />
+      <AccountList
+        {...selection}
+        renderItem={accountId => <AccountListItemContainer accountId={accountId} label={label} />}
+        style={styles.carousel}
+      />
     </>
   )
 }
 
-const corner = scale.vertical(spacings.xl)
+function Widgets() {
+  const { navigate } = useNavigation()
+  const entries = useAppSelector(getDashboardEntries)
+  const loadFailed = useAppSelector(state => state.menu.loadFailed)
+  if (loadFailed) return <AccessFailure testID="dashboardRetry" />
+
+  const widgets = entries.map(({ id, title, state }) => ({
+    id,
+    name: title,
+    state,
+    onPress: () => isMenuId(id) && navigate(menuRoutes[id]),
+  }))
+  return <WidgetsPanel borderless widgets={widgets} />
+}
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  greeting: {
-    gap: spacings.xs,
-    paddingTop: spacings.sm,
-    paddingHorizontal: spacings.lg,
-    paddingBottom: spacings.xl + spacings.xl,
-  },
-  panel: { flex: 1, marginTop: -spacings.xl, borderTopLeftRadius: corner, borderTopRightRadius: corner },
-  panelContent: { flexGrow: 1, padding: spacings.sm },
+  // Under the logo, the header neither floats nor keeps clear of the status bar.
+  header: { position: 'relative', paddingTop: 0 },
+  carousel: { marginTop: 0 },
+  failure: { marginHorizontal: spacings.md },
 })
+
+export default DDashboardContainer

@@ -2,12 +2,7 @@ import type { Translations } from '../translations'
 
 export const dashboard = {
   'dashboard.title': { PT: 'Dashboard', EN: 'Dashboard' },
-  'dashboard.accountsSoon': {
-    PT: 'Em breve, as suas contas e saldos aqui.',
-    EN: 'Your accounts and balances will soon be shown here.',
-  },
 
-  'menu.open': { PT: 'Abrir menu', EN: 'Open menu' },
   'menu.failure.title': { PT: 'Não foi possível carregar o menu', EN: 'The menu could not be loaded' },
   'menu.failure.message': {
     PT: 'A sua sessão está iniciada, mas não conseguimos obter as operações disponíveis.',

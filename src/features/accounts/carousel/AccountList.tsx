@@ -67,6 +67,7 @@ export function DAccountList({
       showPagination
       contrast={!contrast}
       subsection={renderSubsection?.(selectedAccount)}
+      itemStyle={accountIds.length === 1 && style.withoutPagination}
       style={[style.carousel, style.parent]}
       {...carouselProps}
     />
@@ -77,6 +78,7 @@ DAccountList.displayName = 'AccountList'
 const styles = () =>
   StyleSheet.create({
     carousel: { marginTop: HEIGHT },
+    withoutPagination: { paddingBottom: spacings.md },
     empty: { flexGrow: 1, justifyContent: 'center', padding: spacings.lg },
   })
 

@@ -38,7 +38,7 @@ export default function MovementFilterForm({ values, setFieldValue, movementSear
 
   return (
     <View style={styles.form}>
-      <FormGroup last label={intl.formatMessage({ id: 'movements.filter.type' })}>
+      <FormGroup label={intl.formatMessage({ id: 'movements.filter.type' })}>
         <PillGroup
           data={directions}
           selectedIndex={directions.indexOf(values.transactionType)}
@@ -50,7 +50,7 @@ export default function MovementFilterForm({ values, setFieldValue, movementSear
         />
       </FormGroup>
       {days !== undefined && (
-        <Text type="caption" color="dark-light" align="center" numberOfLines={0}>
+        <Text type="caption" color="dark-light-solid" align="center" numberOfLines={0} style={styles.gap}>
           {intl.formatMessage({ id: 'movements.filter.message' }, { days })}
         </Text>
       )}
@@ -61,6 +61,7 @@ export default function MovementFilterForm({ values, setFieldValue, movementSear
         maxDate={days === undefined ? undefined : addDays(values.startDate, days)}
         onStartDayPress={pickStart}
         onEndDayPress={day => setFieldValue('endDate', day)}
+        style={styles.gap}
       />
       <Switch
         testID="advancedSearch"
@@ -81,4 +82,4 @@ export default function MovementFilterForm({ values, setFieldValue, movementSear
   )
 }
 
-const styles = StyleSheet.create({ form: { rowGap: spacings.sm, paddingHorizontal: spacings.xs } })
+const styles = StyleSheet.create({ form: { paddingHorizontal: spacings.xs }, gap: { marginBottom: spacings.sm } })
