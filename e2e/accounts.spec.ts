@@ -11,7 +11,9 @@ const rows = (page: Page) => page.getByTestId(/^movement-/)
 
 async function scrollToEnd(page: Page) {
   await settled(page)
-  await shown(page, 'movements').evaluate(list => list.scrollTo({ top: list.scrollHeight }))
+  await shown(page, 'movements').evaluate(list => {
+    list.scrollTop = list.scrollHeight
+  })
 }
 
 async function openAccounts(page: Page) {
@@ -122,6 +124,6 @@ test('accounts that cannot be loaded are a failure with a new try, and not "no a
     await settled(page)
     bank.customer('ana').accounts = []
     await page.getByTestId('tab-Accounts').click()
-    await expect(page.getByText('Não existem contas à ordem', { exact: false })).toBeVisible()
+    await expect(page.getByText('Não existem contas à ordem disponíveis')).toBeVisible()
   })
 })

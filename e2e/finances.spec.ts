@@ -39,9 +39,9 @@ test("a month's categories, its total and the history agree", async ({ page }) =
   await open(page, 'personal-finances')
   const center = page.getByTestId('chartCenter')
   await expect(center).toContainText('Total')
-  await expect(page.getByTestId('next')).toHaveCount(0)
-  await page.getByTestId('previous').click()
-  await expect(page.getByTestId('next')).toBeVisible()
+  await expect(shown(page, 'next')).toHaveCount(0)
+  await shown(page, 'previous').click()
+  await expect(shown(page, 'next')).toBeVisible()
   await expect(page.getByTestId('category-home')).toBeVisible()
   await settled(page)
 

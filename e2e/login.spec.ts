@@ -21,7 +21,11 @@ function sinceLogin(bank: Bank) {
   return requests.slice(requests.findLastIndex(({ path }) => path.startsWith('login/')))
 }
 
-const routes = (bank: Bank) => sinceLogin(bank).map(({ method, path }) => `${method} ${path}`)
+/** Without the accounts, which the dashboard asks for beside the others. */
+const routes = (bank: Bank) =>
+  sinceLogin(bank)
+    .map(({ method, path }) => `${method} ${path}`)
+    .filter(route => route !== 'GET accounts')
 const message = (page: Page) => page.getByRole('alert').filter({ visible: true })
 
 async function saveAna(page: Page) {

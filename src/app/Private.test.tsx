@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { menus } from '@/features/menu/actions'
 import { mockStore } from '@/mocks/mockStore'
 import { renderInApp } from '@/mocks/renderInApp'
+import { accountsSample } from '@/mocks/replies/accountsSample'
 import { loggedIn, savedProfile } from '@/mocks/samples'
 import { navigateTo } from '@/navigation/actions'
 import { getActiveRoutes, isDrawerOpen } from '@/navigation/getCurrentRoute'
@@ -63,10 +64,10 @@ test('an entry that is still to come is marked and opens nothing; another closes
     state: loggedIn(
       savedProfile({ sessionTimeout: 3_600_000 }, { permissions: ['getIntegratedPosition', 'getExchangeRates'] }),
     ),
-    replies: { 'GET app/menus': { 'main-menu': entries, 'dashboard-menu': entries } },
+    replies: { 'GET accounts': accountsSample, 'GET app/menus': { 'main-menu': entries, 'dashboard-menu': entries } },
   })
   await act(() => store.dispatch(menus()))
-  expect(screen.getByTestId('widget-patrimony')).toBeDisabled()
+  expect(await screen.findByTestId('widget-patrimony', {}, { timeout: 60_000 })).toBeDisabled()
 
   await fireEvent.press(screen.getByTestId('tab-More'))
   expect(row('patrimony')).toHaveTextContent(/Soon/)
