@@ -1,0 +1,194 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { setSelectedAccount } from '@/features/accounts/types'
+import { errorResponse, type Replies } from '@/mocks/cannedBank'
+import { renderInApp } from '@/mocks/renderInApp'
+import { accountsSample } from '@/mocks/replies/accountsSample'
+import { getUserCategories } from '@/mocks/replies/categories'
+import { getMovementDetails, getMovements } from '@/mocks/replies/movements'
+import { loggedIn, savedProfile } from '@/mocks/samples'
+import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
+import { IndependentNavigator } from '@/navigation/IndependentNavigator'
+import { raiseGlobalError, sessionTimedOut } from '@/reducers/errors'
+import AccountMovementsContainer from './AccountMovementsContainer'
+import { getMovementsIds } from './selectors'
+
+const [salary, house] = accountsSample.current
+const [water, electricity, withdrawal] = getMovements.current
+const listOf = ({ number }: { number: string }) => `GET accounts/${number}/movements`
+const detailsRoute = `${listOf(salary)}/${water.id}`
+const refused = errorResponse({ error: { code: 2351 } })
+const unclassified = (amount: number) => ({ ...water, amount, category: null, subcategory: null })
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+const rows = () => screen.queryAllByTestId(/^movement-/).map(row => row.props.testID.replace('movement-', ''))
+
+async function press(testID: string) {
+  await fireEvent.press(screen.getByTestId(testID))
+  await settle()
+}
+
+async function reachEnd() {
+  await fireEvent(screen.getByTestId('movements'), 'endReached')
+  await settle()
+}
+
+function held() {
+  const { promise, resolve } = Promise.withResolvers()
+  return { reply: () => promise, answer: (body: object) => Promise.resolve(resolve(body)).then(settle) }
+}
+
+type Options = { accountType?: 'current' | 'term'; selected?: string; permissions?: string[] }
+
+async function open(given: Replies, { accountType = 'current', selected = '', permissions }: Options = {}) {
+  const movements = (
+    <AccountMovementsContainer accountType={accountType} empty={<Text>None</Text>} onBalancePress={() => {}} />
+  )
+  const navigator = createSwitchNavigator({ SampleMovements: { screen: () => movements } })
+  const replies: Replies = {
+    'GET accounts': accountsSample,
+    'GET movements/categories': { categories: getUserCategories },
+    [listOf(salary)]: { movements: [water] },
+    [detailsRoute]: getMovementDetails.current,
+    ...given,
+  }
+  const profile = savedProfile({}, { permissions: permissions ?? ['mapCategory', 'reportMovementDetails'] })
+  const state = { ...loggedIn(profile), accounts: { selectedAccount: { [accountType]: selected } } }
+  const app = await renderInApp(<IndependentNavigator navigator={navigator} />, { state, replies })
+  await settle()
+  return { ...app, replies, routes: () => app.sent.map(({ route }) => route) }
+}
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+describe('the list', () => {
+  test('follows the accounts, stays covered until its first page, and adds each movement once', async () => {
+    const page = held()
+    const { store, sent, replies, routes } = await open({ [listOf(salary)]: page.reply })
+    expect(routes()).toEqual(['GET movements/categories', 'GET accounts', listOf(salary)])
+    expect(screen.getByTestId('cover')).toHaveStyle({ pointerEvents: 'auto' })
+
+    await page.answer({ movements: [water, electricity], offset: 'a b' })
+    expect(screen.getByTestId('cover')).toHaveStyle({ pointerEvents: 'none' })
+    replies[listOf(salary)] = { movements: [electricity, withdrawal] }
+    await reachEnd()
+    await reachEnd()
+
+    expect(sent.slice(2).map(({ query }) => query)).toEqual([{ limit: '20' }, { limit: '20', offset: 'a b' }])
+    expect(rows()).toEqual([water.id, electricity.id, withdrawal.id])
+    expect(getMovementsIds(store.getState(), 'current')).toEqual(rows())
+  })
+
+  test('a failed first page is not "no movements", and an ended session is noticed', async () => {
+    const { replies, actions } = await open({ [listOf(salary)]: refused })
+    expect(screen.queryByText('There are no available movements')).toBeNull()
+
+    replies[listOf(salary)] = { movements: [water], offset: 'next' }
+    await press('retryList')
+    replies[listOf(salary)] = errorResponse({ error: { code: 2301 } }, 401)
+    await reachEnd()
+    expect(rows()).toEqual([water.id])
+    expect(actions).toContainEqual(expect.objectContaining({ type: sessionTimedOut.type }))
+  })
+
+  test('an account chosen while a page is under way is loaded, and gets nothing of that page', async () => {
+    const late = held()
+    const { store, replies, routes } = await open({
+      [listOf(salary)]: { movements: [water], offset: 'next' },
+      [listOf(house)]: { movements: [withdrawal] },
+    })
+    replies[listOf(salary)] = late.reply
+    await reachEnd()
+    await act(() => store.dispatch(setSelectedAccount(house.number, 'current')))
+    await settle()
+    await late.answer({ movements: [electricity], offset: 'further' })
+    await reachEnd()
+
+    expect(rows()).toEqual([withdrawal.id])
+    expect(routes().filter(route => route === listOf(house))).toHaveLength(1)
+  })
+
+  test('an account that has left the list gives way to the first', async () => {
+    await open({}, { selected: 'closed' })
+    expect(screen.getByTestId('middleHeaderAction')).toHaveTextContent(salary.name)
+    expect(rows()).toEqual([water.id])
+  })
+
+  test('a type that we have no text for shows as it came', async () => {
+    await open({ [listOf(salary)]: { movements: [{ ...water, type: 'constructor' }] } })
+    expect(screen.getByTestId(`movement-${water.id}`)).toHaveTextContent(/^constructor.*- 32[.,]50$/)
+  })
+})
+
+describe('the details', () => {
+  test.each([
+    { reply: { amount: -5, payee: 'Payee', fromTo: 'Own' }, shown: /PAYEEPayee/ },
+    { reply: { amount: 0, payer: 'Payer', payee: 'Payee' }, shown: /PAYERPayer.*0[.,]00/ },
+    {
+      reply: { topup: { response: { token: 'T' } }, netvend: { response: { tokens: [{ token: '71' }] } } },
+      shown: /TOKEN71View/,
+    },
+  ])('$reply shows $shown', async ({ reply, shown }) => {
+    await open({ [detailsRoute]: { ...getMovementDetails.current, ...reply } })
+    await press(`movement-${water.id}`)
+    expect(screen.root).toHaveTextContent(shown)
+  })
+
+  test('a failure offers a new try; without a link the receipt stays, disabled', async () => {
+    const { replies } = await open({ [detailsRoute]: refused })
+    await press(`movement-${water.id}`)
+    replies[detailsRoute] = { ...getMovementDetails.current, report: undefined }
+    await press('retryList')
+    expect(screen.getByTestId('showReport')).toBeDisabled()
+  })
+
+  const [deposit] = accountsSample.term
+  test.each<[string, Options]>([
+    ['without the permissions', { permissions: [] }],
+    ['for a deposit', { accountType: 'term' }],
+  ])('%s there is neither receipt nor category', async (_, options) => {
+    const page = { movements: [unclassified(5)] }
+    const details = getMovementDetails.current
+    await open({ [listOf(deposit)]: page, [`${listOf(deposit)}/${water.id}`]: details }, options)
+    await press(`movement-${water.id}`)
+    expect(screen.getByText(details.fromTo)).toBeOnTheScreen()
+    expect(screen.queryByTestId(/^(showReport|category)$/)).toBeNull()
+  })
+})
+
+describe('the category', () => {
+  test.each([
+    { amount: -1, subcategory: 'Road tax', offered: 'Food' },
+    { amount: 0, subcategory: 'Road tax', offered: 'Salary and pensions' },
+    { amount: 0.01, subcategory: 'Interest and dividends', offered: 'Salary and pensions' },
+  ])(
+    'of an unclassified $amount is $subcategory, also when the categories come last',
+    async ({ amount, subcategory, offered }) => {
+      const categories = held()
+      await open({
+        'GET movements/categories': categories.reply,
+        [listOf(salary)]: { movements: [unclassified(amount)] },
+      })
+      await categories.answer({ categories: getUserCategories })
+      await press(`movement-${water.id}`)
+      expect(screen.getByTestId('category')).toHaveTextContent(subcategory)
+      await press('category')
+      expect(screen.getByTestId(offered)).toBeOnTheScreen()
+    },
+  )
+
+  test('stays when the bank refuses another, which can be chosen again', async () => {
+    const { replies, actions } = await open({ 'PUT movements/categorization': refused })
+    await press(`movement-${water.id}`)
+    await press('category')
+    await press('Gifts')
+    expect(screen.getByTestId('Other')).toBeChecked()
+    expect(actions).toContainEqual(expect.objectContaining({ type: raiseGlobalError.type }))
+
+    replies['PUT movements/categorization'] = {}
+    await press('Gifts')
+    expect(screen.getByTestId('category')).toHaveTextContent('Gifts')
+    expect(screen.queryByTestId('Gifts')).toBeNull()
+  })
+})
