@@ -4,6 +4,7 @@ import { gzipSync } from 'node:zlib'
 import { chromium } from '@playwright/test'
 import { launchOptions, NO_BROWSER } from '../chromium.ts'
 import { build } from './build.ts'
+import { MOVEMENTS, pageThrough, SLOWDOWN } from './paging.ts'
 import { open, saveCustomer, timeOfPress, timeToHome } from './visits.ts'
 
 const STARTS = 21
@@ -62,6 +63,8 @@ const costs = await sites.dispatch.visit(async page => {
   await page.goto('/')
   return page.evaluate(() => dispatchCosts)
 })
+console.log(`Paging through ${MOVEMENTS} movements`)
+const paging = await sites.application.visit(page => pageThrough(page, sites.application.bank))
 for (const site of Object.values(sites)) await site.close()
 await browser.close()
 
@@ -83,3 +86,15 @@ row('the saved users, loaded at the press', median(rounds.map(round => round.toU
 
 console.log('\nOne dispatch through the whole chain, signed in with five saved users (ms, median; aim: 0.1)')
 for (const { name, rounds } of costs) row(name, median(rounds).toFixed(4))
+
+console.log(`\nPaging through ${MOVEMENTS} movements with the processor slowed ${SLOWDOWN} times`)
+row('', 'first tenth', 'last tenth', 'all')
+const stretches = [paging.slice(0, 1), paging.slice(-1), paging]
+const most = (values: number[]) => Math.max(...values)
+const figures: Record<string, (tenths: typeof paging) => number> = {
+  'Longest frame (ms; aim: 50)': tenths => most(tenths.flatMap(tenth => tenth.frames)),
+  'Frame (ms, median)': tenths => median(tenths.flatMap(tenth => tenth.frames)),
+  'Rows mounted, at most': tenths => most(tenths.map(tenth => tenth.rows)),
+  'Heap (MB)': tenths => most(tenths.map(tenth => tenth.heap)) / 1e6,
+}
+for (const [name, figure] of Object.entries(figures)) row(name, ...stretches.map(tenths => figure(tenths).toFixed(0)))

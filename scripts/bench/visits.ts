@@ -22,7 +22,7 @@ export async function open(browser: Browser, site: string) {
     await page.close()
     return result
   }
-  return { visit, close }
+  return { bank, visit, close }
 }
 
 /** Gives what the phone of a customer who has logged in once has stored. */
