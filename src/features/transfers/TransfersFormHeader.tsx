@@ -3,9 +3,9 @@ import type { MessageId } from '@/i18n/messages'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Text from '@/ui/base/Text'
 import { type Schedule, UNIQUE } from '@/ui/dates/schedule'
+import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
 import { type TransferExecutionStatus, transferExecutionStatus } from '@/utils/businessConstants'
 import { capitalizeWord, formatAmount, parseDateTimes } from '@/utils/formatters'
-import { Recap, RecapColumns, RecapRow } from './Recap'
 import type { DebitAccount } from './wizardParams'
 
 type Props = {

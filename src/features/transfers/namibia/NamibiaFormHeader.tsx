@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl'
 import type { MessageId } from '@/i18n/messages'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
+import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
 import { formatAmount } from '@/utils/formatters'
-import { Recap, RecapColumns, RecapRow } from '../Recap'
 import type { DebitAccount } from '../wizardParams'
 
 export type NamibiaTransfer = {

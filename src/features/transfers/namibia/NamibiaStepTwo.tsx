@@ -2,12 +2,12 @@ import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { object } from 'yup'
 import type { SavedBeneficiary } from '@/api/records/beneficiaries'
+import PillChoice from '@/ui/buttons/PillChoice'
 import Fields from '@/ui/form/Fields'
 import FormGroup from '@/ui/form/FormGroup'
 import Optional from '@/ui/form/Optional'
 import StepForm from '@/ui/form/StepForm'
 import { DescriptionField, emailRule, requiredRule, TransferField } from '../fields'
-import PillChoice from '../PillChoice'
 import NamibiaFormHeader, { type NamibiaTransfer } from './NamibiaFormHeader'
 
 type Values = {

@@ -2,11 +2,11 @@ import type { FormikHelpers } from 'formik'
 import { type ComponentProps, useState } from 'react'
 import { useIntl } from 'react-intl'
 import type { SavedBeneficiary } from '@/api/records/beneficiaries'
+import PillChoice from '@/ui/buttons/PillChoice'
 import AccountBanner from '@/ui/form/AccountBanner'
 import Fields from '@/ui/form/Fields'
 import StepForm from '@/ui/form/StepForm'
 import type { TransferType } from '@/utils/businessConstants'
-import PillChoice from '../PillChoice'
 import {
   DestinationField,
   DestinationHeading,

@@ -1,5 +1,5 @@
-import Pill from '@/ui/buttons/Pill'
-import PillGroup from '@/ui/buttons/PillGroup'
+import Pill from './Pill'
+import PillGroup from './PillGroup'
 
 type Props<Option> = {
   /** Without a test id, an option takes its label. */

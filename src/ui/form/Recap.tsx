@@ -4,9 +4,9 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Banner from '@/ui/base/Banner'
 import Text from '@/ui/base/Text'
-import FormGroup from '@/ui/form/FormGroup'
+import FormGroup from './FormGroup'
 
-/** The banner that repeats what the earlier steps of a transfer have settled. A summary has it without its grey. */
+/** The banner that repeats what the earlier steps of a wizard have settled. A summary has it without its grey. */
 export function Recap({ transparent, children }: { transparent?: boolean; children: ReactNode }) {
   return <Banner style={[styles.rows, transparent && styles.transparent]}>{children}</Banner>
 }
