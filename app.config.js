@@ -6,5 +6,7 @@ module.exports = ({ config }) => {
         'Where there is none, "npm run setup" writes a random one to .env.local.',
     )
   }
-  return config
+  // Without any key Android ends the application when a map opens; with a wrong one the map is only blank.
+  const androidGoogleMapsApiKey = process.env.ANDROID_MAP_KEY || 'unset'
+  return { ...config, plugins: [...config.plugins, ['react-native-maps', { androidGoogleMapsApiKey }]] }
 }

@@ -13,6 +13,7 @@ import { expenseRoutes } from './subjects/expenses.ts'
 import { frequentOperationRoutes } from './subjects/frequentOperations.ts'
 import { informationRoutes } from './subjects/informations.ts'
 import { loginRoutes } from './subjects/login.ts'
+import { markerRoutes } from './subjects/markers.ts'
 import { menuRoutes } from './subjects/menus.ts'
 import { movementRoutes } from './subjects/movements.ts'
 import { openAccountRoutes } from './subjects/openAccount.ts'
@@ -39,6 +40,7 @@ const routes = [
   ...appRoutes,
   ...informationRoutes,
   ...exchangeRateRoutes,
+  ...markerRoutes,
   ...menuRoutes,
   ...loginRoutes,
   ...deviceRoutes,

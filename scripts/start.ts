@@ -17,6 +17,12 @@ const { lanNetwork }: typeof import('lan-network') = createRequire(import.meta.u
 
 const SAVED = '.sandbox/customers.json'
 
+// Free for a developer's light use, not for a bank's customers.
+const publicTiles = {
+  EXPO_PUBLIC_MAP_TILES: 'https://tile.openstreetmap.org/{z}/{x}/{y}.png',
+  EXPO_PUBLIC_MAP_ATTRIBUTION: '© <a href="https://www.openstreetmap.org/copyright">OpenStreetMap</a> contributors',
+}
+
 // Asked by connecting, because some systems let a second server listen beside one that holds a single address.
 async function isTaken(port: number) {
   const answers = ['127.0.0.1', '::1'].map(async host => {
@@ -70,6 +76,7 @@ const expo = spawn(process.execPath, [EXPO, 'start', '--port', String(expoPort),
   // Without the terminal Expo draws no screen of its own over what is printed here.
   stdio: ['ignore', 'pipe', 'inherit'],
   env: {
+    ...publicTiles,
     ...process.env,
     REACT_NATIVE_PACKAGER_HOSTNAME: host,
     EXPO_PUBLIC_REMOTE_CONFIG_URL: `http://${host}:${bankPort}/remote-config`,

@@ -2,6 +2,7 @@ import type { CoreVersion } from '@/api/records/configuration'
 import { Expire, type ExpiredCredentials } from '@/features/expire/Expire'
 import { Home } from '@/features/home/Home'
 import { Informations } from '@/features/informations/Informations'
+import { Maps } from '@/features/map/Maps'
 import { Setup } from '@/features/setup/Setup'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import type { Profile } from '@/reducers/profiles/types'
@@ -24,7 +25,6 @@ declare global {
     AuthUserPwd: { profile?: Profile; fingerprint?: boolean; hideCancel?: boolean }
     AuthPin: { profile?: Profile; fingerprint?: boolean }
     AuthErrorStatus: { errors: string[] }
-    Maps: undefined
     Contacts: undefined
     OpenAccount: undefined
     /** Also a route of the private area. */
@@ -46,13 +46,13 @@ export const Public = createStackNavigator({
   AuthUserPwd: { screen: Scene(AuthUserPwd, publicBackground) },
   AuthPin: { screen: Scene(AuthPin, publicBackground) },
   AuthErrorStatus: { screen: Scene(AuthErrorStatus) },
-  Maps: { screen: placeholderScreen('app.branches') },
   Contacts: {
     screen: Scene(
       lazy(() => import('@/features/contacts/ContactsScreen')),
       publicBackground,
     ),
   },
+  Maps: { screen: Maps },
   OpenAccount: { screen: placeholderScreen('openAccount.title') },
   ExchangeRate: {
     screen: Scene(lazy(() => import('@/features/exchange/ExchangeRateScreen'))),

@@ -26,6 +26,7 @@ export const sections: Record<string, ComponentType> = {
   carousels: lazy(() => import('./sections/Carousels')),
   dates: lazy(() => import('./sections/Dates')),
   charts: lazy(() => import('./sections/Charts')),
+  maps: lazy(() => import('./sections/Maps')),
   icons: lazy(() => import('./sections/Icons')),
   brandArt: lazy(() => import('./sections/BrandArt')),
 }

@@ -34,6 +34,7 @@ jest.mock('react-native-pager-view', () => {
     setPageWithoutAnimation = () => {}
   }
 })
+jest.mock('react-native-maps', () => ({ __esModule: true, default: 'MapView', Marker: 'Marker' }))
 jest.mock('expo-sharing', () => ({ shareAsync: jest.fn(async () => {}) }))
 jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn(async () => ({})) }))
 jest.mock('expo-application', () => ({ nativeApplicationVersion: '1.4.0', getAndroidId: () => 'android-id' }))

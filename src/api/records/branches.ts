@@ -16,12 +16,12 @@ export type MapMarker = {
   name?: string
   description?: string
   manager?: string
-  location: { lat: number; lng: number }
+  location?: { lat: number; lng: number }
   zoom?: number
   /** The `id` of a `MarkerType`. */
   markerType: string
-  address: { country?: string; city?: string; street?: string }
-  contacts: {
+  address?: { country?: string; city?: string; street?: string }
+  contacts?: {
     primaryNumber?: string
     secondaryNumber?: string
     serviceNumber?: string

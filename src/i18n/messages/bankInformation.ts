@@ -17,6 +17,13 @@ export const bankInformation = {
 
   'locations.other': { PT: 'Outras agências', EN: 'Other agencies' },
 
+  'map.empty': { PT: 'Não existem agências para mostrar.', EN: 'There are no branches to show.' },
+  'map.noPosition': { PT: 'Este local não está assinalado no mapa.', EN: 'This place is not marked on the map.' },
+  'map.noSelection': {
+    PT: 'Pesquise uma agência para a ver no mapa.',
+    EN: 'Search for a branch to see it on the map.',
+  },
+  'map.ownPosition': { PT: 'A minha localização', EN: 'My location' },
   'map.error.message': {
     PT: 'Infelizmente não foi possível obter a sua localização',
     EN: "Unfortunately we weren't able to gather your location",

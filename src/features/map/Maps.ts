@@ -1,0 +1,22 @@
+import type { MapMarker } from '@/api/records/branches'
+import { createStackNavigator } from '@/navigation/createStackNavigator'
+import Scene from '@/ui/screen/Scene'
+import { lazy } from '@/utils/lazy'
+
+/** The routes that open the search, and get its pick as `filteredMarker`. */
+export type SearchingRoute = 'Maps'
+
+declare global {
+  interface Routes {
+    /** Both this stack and its first screen. */
+    Maps: { filteredMarker?: MapMarker }
+    MapsSearchContainer: { routeName?: SearchingRoute }
+  }
+}
+
+export const mapSearchScreen = Scene(lazy(() => import('./MapSearch')))
+
+export const Maps = createStackNavigator({
+  Maps: { screen: Scene(lazy(() => import('./MapScreen'))) },
+  MapsSearchContainer: { screen: mapSearchScreen },
+})

@@ -1,0 +1,23 @@
+import { useImperativeHandle, useRef } from 'react'
+import { StyleSheet } from 'react-native'
+import NativeMap, { Marker } from 'react-native-maps'
+import type { MapPinProps, MapViewProps, Region } from './mapTypes'
+
+// iOS throws at a region that is higher than the world.
+const withinWorld = (region: Region) => ({ ...region, latitudeDelta: Math.min(region.latitudeDelta, 180) })
+
+/** The phone's own map, filling its parent. */
+export function MapView({ region, ref, children }: MapViewProps) {
+  const map = useRef<NativeMap>(null)
+  useImperativeHandle(ref, () => ({
+    animateToRegion: (target, duration) => map.current?.animateToRegion(withinWorld(target), duration),
+  }))
+
+  return (
+    <NativeMap ref={map} testID="map" region={withinWorld(region)} style={StyleSheet.absoluteFill}>
+      {children}
+    </NativeMap>
+  )
+}
+
+export const MapPin = (props: MapPinProps) => <Marker {...props} />
