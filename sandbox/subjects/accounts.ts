@@ -112,7 +112,6 @@ async function document(
   ]
   return {
     report: await toPdf({
-      customer,
       title: title[language],
       rows: all.map(([label, value]) => [typeof label === 'string' ? label : label[language], value]),
     }),

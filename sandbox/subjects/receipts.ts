@@ -28,7 +28,7 @@ export function issueReceipt(call: SignedInCall, path: string, title: string, ro
   return { method: 'GET', path: `${path}/${id}/report` }
 }
 
-export async function toPdf({ title, rows }: Receipt) {
+export async function toPdf({ title, rows }: Omit<Receipt, 'customer'>) {
   // Takes longer to load than the rest of the bank together.
   const { PDFDocument, PageSizes, StandardFonts, rgb } = await import('pdf-lib')
   const document = await PDFDocument.create()

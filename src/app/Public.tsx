@@ -3,10 +3,10 @@ import { Expire, type ExpiredCredentials } from '@/features/expire/Expire'
 import { Home } from '@/features/home/Home'
 import { Informations } from '@/features/informations/Informations'
 import { Maps } from '@/features/map/Maps'
+import { OpenAccount } from '@/features/openAccount/OpenAccount'
 import { Setup } from '@/features/setup/Setup'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import type { Profile } from '@/reducers/profiles/types'
-import { placeholderScreen } from '@/ui/screen/placeholderScreen'
 import { publicBackground } from '@/ui/screen/publicBackground'
 import Scene from '@/ui/screen/Scene'
 import { lazy } from '@/utils/lazy'
@@ -26,7 +26,6 @@ declare global {
     AuthPin: { profile?: Profile; fingerprint?: boolean }
     AuthErrorStatus: { errors: string[] }
     Contacts: undefined
-    OpenAccount: undefined
     /** Also a route of the private area. */
     ExchangeRate: { isPublic?: boolean; selectedDatabase?: CoreVersion['id'] }
   }
@@ -53,7 +52,7 @@ export const Public = createStackNavigator({
     ),
   },
   Maps: { screen: Maps },
-  OpenAccount: { screen: placeholderScreen('openAccount.title') },
+  OpenAccount: { screen: OpenAccount },
   ExchangeRate: {
     screen: Scene(lazy(() => import('@/features/exchange/ExchangeRateScreen'))),
     params: { isPublic: true },

@@ -1,4 +1,3 @@
-import 'leaflet/dist/leaflet.css'
 import { control, map as createMap, divIcon, type Map as LeafletMap, marker, tileLayer } from 'leaflet'
 import { type CSSProperties, createContext, use, useCallback, useEffect, useImperativeHandle, useState } from 'react'
 import { createPortal } from 'react-dom'
@@ -52,6 +51,7 @@ export function MapView({ region: { latitude, longitude, latitudeDelta }, ref, c
 
   return (
     <>
+      <style>{rules}</style>
       <div ref={open} data-testid="map" style={ground} />
       <MapContext value={map}>{children}</MapContext>
     </>
@@ -84,4 +84,24 @@ export function MapPin({ coordinate, pinColor, anchor = { x: 0.5, y: 1 }, testID
   )
 }
 
-const ground: CSSProperties = { position: 'absolute', inset: 0, zIndex: 0, background: '#e9edf2' }
+const ground: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  zIndex: 0,
+  overflow: 'hidden',
+  touchAction: 'none',
+  userSelect: 'none',
+  cursor: 'grab',
+  background: '#e9edf2',
+}
+
+// What these maps need of the library's style sheet. Imported, the whole of it would hold up every start of the page.
+const rules = `
+  .leaflet-pane, .leaflet-layer, .leaflet-tile-container, .leaflet-tile, .leaflet-marker-icon { position: absolute; top: 0; left: 0 }
+  .leaflet-tile, .leaflet-marker-icon { pointer-events: none }
+  .leaflet-tile:not(.leaflet-tile-loaded) { visibility: hidden }
+  .leaflet-zoom-animated { transform-origin: 0 0 }
+  .leaflet-tile-pane { z-index: 0 }
+  .leaflet-control-attribution { position: absolute; top: 0; right: 0; padding: 1px 5px; white-space: nowrap; font: 11px sans-serif; background: #fffc }
+  .leaflet-top.leaflet-right { position: absolute; top: 0; right: 0 }
+`

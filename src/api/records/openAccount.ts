@@ -33,8 +33,9 @@ export type OpenAccountRequest = ApiParams & {
   fiscalIdentification: string
   /** Per document type that has any, its files in bare base64. */
   files: { id: string; content: string[] }[]
-  smsSubmissionId: string
-  emailSubmissionId: string
+  /** What the confirmation of each code has answered, if anything. */
+  smsSubmissionId?: string
+  emailSubmissionId?: string
 }
 
 /** `report` is a PDF document in base64. */

@@ -6,7 +6,7 @@ import { useNavigation } from '@/navigation/hooks'
 import { alerts } from '@/platform/alerts'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import FeatureToggle from '@/ui/base/FeatureToggle'
-import { reportUnexpected } from '@/ui/form/reportUnexpected'
+import { useAttempt } from '@/ui/screen/useAttempt'
 import { Disclaimer } from './Disclaimer'
 
 function findPhone({ contacts, types }: BankContacts) {
@@ -18,11 +18,14 @@ function findPhone({ contacts, types }: BankContacts) {
 export function OpenAccountOffer() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
+  const attempt = useAttempt()
   const { navigate } = useNavigation()
   const contacts = useAppSelector(state => state.bank.recoveryContacts)
   const bank = intl.formatMessage({ id: 'bank.name' })
 
-  const openAccount = () => dispatch(getOpenAccountConditions()).then(() => navigate('OpenAccount'), reportUnexpected)
+  async function openAccount() {
+    if (await attempt(dispatch(getOpenAccountConditions()))) navigate('OpenAccount')
+  }
 
   function explain() {
     const phone = contacts && findPhone(contacts)?.replace(/\s/g, '')

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react'
 import { useIntl } from 'react-intl'
 import type { MapMarker } from '@/api/records/branches'
+import { navigateTo } from '@/navigation/actions'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { useAppSelector } from '@/reducers/hooks'
 import { StyleSheet } from '@/theme/scaling'
@@ -17,13 +18,16 @@ const ALL = 'ALL'
 /** Lists the places by city, and hands the one that is pressed to the route that opened it. */
 export default function MapSearch() {
   const intl = useIntl()
-  const { navigate, goBack } = useNavigation()
+  const { dispatch, goBack } = useNavigation()
   const { routeName = 'Maps' } = useParams<'MapsSearchContainer'>()
   const places = useAppSelector(routeName === 'Maps' ? getPlaces : getCounters)
   const cities = useAppSelector(state => state.map.cities)
   const [selectedCity, setSelectedCity] = useState(ALL)
   const found = useMemo(() => inCity(places, selectedCity), [places, selectedCity])
-  const pick = useSteadyCallback((filteredMarker: MapMarker) => navigate(routeName, { filteredMarker }))
+  // The route lies underneath, and keeps its other parameters.
+  const pick = useSteadyCallback((filteredMarker: MapMarker) =>
+    dispatch(navigateTo({ routeName, params: { filteredMarker } })),
+  )
 
   return (
     <>
@@ -31,7 +35,7 @@ export default function MapSearch() {
         headerLeft={<IconButton noBackground noGutter testID="back" name="chevron-left" onPress={goBack} />}
         headerMiddle={<Header.Title>{intl.formatMessage({ id: 'app.search' })}</Header.Title>}
       />
-      <LabelledPicker<string>
+      <LabelledPicker
         testID="mapSearch"
         label={intl.formatMessage({ id: 'map.search.filter.city' })}
         data={[

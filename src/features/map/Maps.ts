@@ -4,7 +4,7 @@ import Scene from '@/ui/screen/Scene'
 import { lazy } from '@/utils/lazy'
 
 /** The routes that open the search, and get its pick as `filteredMarker`. */
-export type SearchingRoute = 'Maps'
+export type SearchingRoute = 'Maps' | 'OpenAccountMap'
 
 declare global {
   interface Routes {

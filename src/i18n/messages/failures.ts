@@ -15,6 +15,11 @@ export const failures = {
     EN: 'Your order may have reached the bank. Please check whether it was carried out before repeating it.',
   },
   'error.document': { PT: 'Não foi possível abrir o documento.', EN: 'The document could not be opened.' },
+  'error.attachment': { PT: 'Não foi possível anexar o documento.', EN: 'The document could not be attached.' },
+  'error.photo': {
+    PT: 'Não foi possível obter a fotografia. Verifique nas definições do telemóvel se a aplicação pode usar a câmara, ou anexe um ficheiro.',
+    EN: "The photo could not be taken. Check in the phone's settings that the application may use the camera, or attach a file.",
+  },
   'error.link': { PT: 'Não foi possível abrir este endereço.', EN: 'This address could not be opened.' },
 
   'load.failure.title': { PT: 'Não foi possível carregar a informação', EN: 'The information could not be loaded' },

@@ -7,7 +7,7 @@ type Props<Value> = {
   label: string
   data: readonly PickerItem<Value>[]
   value: Value
-  onValueChange(value: Value): void
+  onValueChange: (value: NoInfer<Value>) => void
   testID: string
   style?: StyleProp<ViewStyle>
 }

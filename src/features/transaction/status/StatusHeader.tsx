@@ -21,7 +21,8 @@ type Props = {
 export default function StatusHeader({ status, titleLeft, actionLeft, titleRight, actionRight, wayOut }: Props) {
   const intl = useIntl()
   const { navigate, setParams } = useNavigation()
-  const contract = useAppSelector(state => getSelectedProfile(state)?.contract)
+  // Before the login the selected profile is only who used the device last.
+  const contract = useAppSelector(state => state.session.user && getSelectedProfile(state)?.contract)
 
   const { isOrderFinished } = useAnyParams<OrderEnd>()
   const onWayOut = useSteadyCallback(() => (wayOut ?? actionLeft ?? actionRight)?.())

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
 import type { MockOptions } from '@/mocks/mockStore'
 import { renderInApp } from '@/mocks/renderInApp'
-import { savedProfile, withProfiles } from '@/mocks/samples'
+import { loggedIn, savedProfile } from '@/mocks/samples'
 import { navigate } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { NavigationRoot } from '@/navigation/NavigationRoot'
@@ -47,7 +47,7 @@ test.each([
   const { actions } = await renderRoute(
     <StatusHeader status={status} titleRight="Accounts" actionRight={toAccounts} />,
     {
-      state: withProfiles(savedProfile({ contract })),
+      state: loggedIn(savedProfile({ contract })),
     },
   )
   await fireEvent.press(screen.getByRole('button', { name: title }))

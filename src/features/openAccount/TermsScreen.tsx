@@ -1,0 +1,70 @@
+import { useState } from 'react'
+import { useIntl } from 'react-intl'
+import Report from '@/features/documents/Report'
+import { tellNotOpened } from '@/features/documents/tellNotOpened'
+import { useNavigation, useParams } from '@/navigation/hooks'
+import { usePreload } from '@/navigation/usePreload'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Text from '@/ui/base/Text'
+import Button from '@/ui/buttons/Button'
+import Fields from '@/ui/form/Fields'
+import Step from '@/ui/form/Step'
+import { useAttempt } from '@/ui/screen/useAttempt'
+import { clearOpenAccountGPRD, getOpenAccountGPRD } from './actions'
+import { Consent } from './Consent'
+import { useBankName } from './useBankName'
+import { useStepHeader } from './useStepHeader'
+
+export default function DOpenAccountTerms() {
+  const intl = useIntl()
+  const bank = useBankName()
+  const dispatch = useAppDispatch()
+  const attempt = useAttempt()
+  const { navigate } = useNavigation()
+  const params = useParams<'OpenAccountTerms'>()
+  const gprd = useAppSelector(state => state.openAccount.gprd)
+  const [hasConsented, setConsented] = useState(false)
+  const [hasDownloaded, setDownloaded] = useState(false)
+  usePreload('OpenAccountStepOne')
+
+  const forget = () => dispatch(clearOpenAccountGPRD())
+
+  async function download() {
+    // A document that came after an earlier visit had ended would keep this one from opening.
+    forget()
+    const outcome = await attempt(dispatch(getOpenAccountGPRD()))
+    if (outcome?.value?.content) setDownloaded(true)
+    else if (outcome) dispatch(tellNotOpened('error.document'))
+  }
+
+  return (
+    <Step
+      {...useStepHeader('terms')}
+      initialValues={{}}
+      disableSubmit={!hasConsented || !hasDownloaded}
+      onSubmit={() => navigate('OpenAccountStepOne', params)}
+    >
+      <Fields>
+        <Button type="lighter" testID="gprdLink" iconTop="arrow-to-bottom" onPress={download} style={styles.link}>
+          {intl.formatMessage({ id: 'openAccount.gprd.link' }, { bank })}
+        </Button>
+        <Report isDownload report={gprd.content} fileName={gprd.fileName} onDismiss={forget} />
+        <Consent
+          testID="consent"
+          text={intl.formatMessage({ id: 'openAccount.gprd.conditions' }, { bank })}
+          isGiven={hasConsented}
+          onChange={setConsented}
+        />
+        {hasConsented && !hasDownloaded && (
+          <Text role="alert" type="caption" color="primary" numberOfLines={0}>
+            {intl.formatMessage({ id: 'openAccount.gprd.unread' })}
+          </Text>
+        )}
+      </Fields>
+    </Step>
+  )
+}
+
+const styles = StyleSheet.create({ link: { marginVertical: spacings.sm, borderRadius: spacings.xs } })

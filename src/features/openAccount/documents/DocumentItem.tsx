@@ -1,0 +1,121 @@
+import { useState } from 'react'
+import { useIntl } from 'react-intl'
+import { ActivityIndicator, View } from 'react-native'
+import { tellNotOpened } from '@/features/documents/tellNotOpened'
+import { useAppDispatch } from '@/reducers/hooks'
+import { inject, type Themed } from '@/theme/inject'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import type { Theme } from '@/theme/themeCreator'
+import Icon from '@/ui/base/Icon'
+import Text from '@/ui/base/Text'
+import Button from '@/ui/buttons/Button'
+import UploadImage, { type UploadResult } from '@/ui/form/UploadImage'
+import Collapse from '@/ui/lists/Collapse'
+import type { DocumentEntry, OpenAccountAttachment } from '../types'
+import { AttachmentLink } from './AttachmentLink'
+import { type Picked, pickFile, resizeConfig, toAttachment } from './attachments'
+
+type Props = { entry: DocumentEntry; optional: boolean; onFileChange(files: OpenAccountAttachment[]): void }
+
+/** One kind of document, which holds one attachment at most. */
+function DOpenAccountDocumentItem({ entry, optional, onFileChange, theme, style }: Themed<Props, typeof styles>) {
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+  const [isBusy, setBusy] = useState(false)
+  const [attachment] = entry.files
+
+  async function attach(source: Picked | Promise<Picked | undefined>) {
+    setBusy(true)
+    try {
+      const picked = await source
+      if (picked) onFileChange([await toAttachment(picked)])
+    } catch {
+      dispatch(tellNotOpened('error.attachment'))
+    } finally {
+      setBusy(false)
+    }
+  }
+
+  const attachPhoto = (photo: UploadResult) =>
+    photo.file === undefined ? dispatch(tellNotOpened('error.photo')) : attach(photo)
+
+  const source = (icon: string, label: 'photo' | 'file', onPress: () => void) => (
+    <Button type="outline" testID={icon} iconLeft={icon} onPress={onPress} style={style.fill}>
+      {intl.formatMessage({ id: `openAccount.upload.${label}` })}
+    </Button>
+  )
+
+  const header = (
+    <View style={style.row}>
+      {attachment && (
+        <View role="img" aria-label={intl.formatMessage({ id: 'openAccount.upload.attached' })} style={style.dot} />
+      )}
+      <Text type="caption" numberOfLines={0} style={style.fill}>
+        {entry.description?.toUpperCase()}
+      </Text>
+      {optional && (
+        <View testID="optional" style={style.pill}>
+          <Text type="captionsmall">{intl.formatMessage({ id: 'openAccount.optional' })}</Text>
+        </View>
+      )}
+      {isBusy && <ActivityIndicator testID="attaching" color={theme.color('primary')} />}
+    </View>
+  )
+
+  const content = (
+    <View style={style.content}>
+      {attachment && !isBusy && (
+        <View style={style.row}>
+          <AttachmentLink attachment={attachment}>{attachment.fileName}</AttachmentLink>
+          <Button type="link" testID="delete" onPress={() => onFileChange([])} style={style.delete}>
+            {intl.formatMessage({ id: 'openAccount.upload.delete' })}
+          </Button>
+        </View>
+      )}
+      <View style={style.row}>
+        <UploadImage
+          title={entry.description}
+          resizeConfig={resizeConfig}
+          isRefreshing={setBusy}
+          onUpload={attachPhoto}
+        >
+          {({ onPress }) => source('camera', 'photo', onPress)}
+        </UploadImage>
+        {source('arrow-to-top', 'file', () => attach(pickFile()))}
+      </View>
+    </View>
+  )
+
+  return (
+    <Collapse
+      testID={`document-${entry.id}`}
+      header={header}
+      content={content}
+      openIcon={<Icon name="chevron-down" size="xxxs" color="dark-light" />}
+      closeIcon={<Icon name="chevron-up" size="xxxs" color="dark-light" />}
+      headerStyle={style.header}
+      style={style.item}
+    />
+  )
+}
+DOpenAccountDocumentItem.displayName = 'OpenAccount.DocumentItem'
+
+const styles = (theme: Theme) =>
+  StyleSheet.create({
+    item: { marginHorizontal: spacings.md, borderBottomWidth: 1, borderColor: theme.color('dark', 'lighter') },
+    header: { paddingVertical: spacings.md },
+    content: { rowGap: spacings.xs, paddingBottom: spacings.md },
+    row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
+    fill: { flex: 1 },
+    dot: { minWidth: 10, minHeight: 10, borderRadius: 10, backgroundColor: theme.color('success') },
+    pill: {
+      paddingVertical: spacings.xxs,
+      paddingHorizontal: spacings.xs,
+      borderRadius: spacings.sm,
+      backgroundColor: theme.color('dark', 'lighter'),
+    },
+    delete: { marginLeft: 'auto' },
+  })
+
+export default inject(DOpenAccountDocumentItem, styles)
