@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
   frame: { ...StyleSheet.absoluteFillObject, top: Header.HEIGHT, overflow: 'hidden', pointerEvents: 'box-none' },
   panel: { flex: 1, marginHorizontal: spacings.xs },
   others: { flex: 1, marginTop: spacings.xxs, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
-  title: { margin: spacings.sm },
+  title: { flexShrink: 0, margin: spacings.sm },
 })

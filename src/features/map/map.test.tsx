@@ -1,0 +1,113 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { Image, Linking } from 'react-native'
+import type { MapMarker } from '@/api/records/branches'
+import { errorResponse, type Replies } from '@/mocks/cannedBank'
+import { mockStore } from '@/mocks/mockStore'
+import { press, renderScreens } from '@/mocks/renderScreens'
+import { getMarkers } from '@/mocks/replies/map'
+import { alerts } from '@/platform/alerts'
+import { position } from '@/platform/position'
+import { regionOf } from '@/ui/map/region'
+import { getMapMarkers, selectMapLocation } from './actions'
+import { Maps } from './Maps'
+import { getPlaces, getPlacesById, inCity } from './selectors'
+
+const ROUTE = 'GET app/configuration/markers'
+
+const marker = (id: number, fields?: Partial<MapMarker>): MapMarker => ({
+  id,
+  name: `Branch ${id}`,
+  markerType: '2',
+  location: { lat: id / 10, lng: 0 },
+  isDefaultMapPosition: false,
+  isPrimaryContact: false,
+  ...fields,
+})
+const idsOf = (markers: MapMarker[]) => markers.map(({ id }) => id)
+
+beforeEach(() => jest.spyOn(Image, 'getSize').mockImplementation(async () => ({ width: 0, height: 0 })))
+afterEach(() => jest.restoreAllMocks())
+
+test('a reply loses its first default position, keeps its order, and selects its first primary contact anew', async () => {
+  const inPorto = { address: { city: 'Porto' } }
+  const list = [
+    marker(1, { isDefaultMapPosition: true, isPrimaryContact: true }),
+    marker(142, { ...inPorto, isPrimaryContact: true }),
+    marker(4, { isDefaultMapPosition: true }),
+    marker(61, { ...inPorto, isPrimaryContact: true }),
+  ]
+  const { store } = mockStore({ replies: { [ROUTE]: { markers: { list, types: null } } } })
+  store.dispatch(selectMapLocation(4))
+  await store.dispatch(getMapMarkers({ channel: 'INT', language: 'PT' }))
+
+  const places = getPlaces(store.getState())
+  expect(store.getState().map).toMatchObject({ selectedLocation: 142, cities: [] })
+  expect(idsOf(getPlacesById(store.getState()))).toEqual([4, 61, 142])
+  expect(idsOf(inCity(places, 'Porto'))).toEqual([61, 142])
+  expect(idsOf(inCity(places, 'Faro'))).toEqual([142, 4, 61])
+})
+
+test.each([
+  [undefined, 180],
+  [3, 45],
+  [-4, 360],
+  [222, 360 / 2 ** 20],
+])('zoom %s shows %s degrees of latitude', (zoom, latitudeDelta) => {
+  expect(regionOf({ lat: 0, lng: 0 }, zoom)).toMatchObject({ latitudeDelta })
+})
+
+async function openMap(reply: Replies[string] = { markers: getMarkers }) {
+  const replies = { [ROUTE]: reply }
+  return { replies, ...(await renderScreens(Maps, { replies })) }
+}
+const centre = () => screen.getByTestId('map').props.region.latitude
+
+test('a point that lies on no map has no pin, but can be chosen, called and left again', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue()
+  const lost = marker(2, { location: { lat: 5_646_544, lng: 0 }, contacts: { secondaryNumber: '+351 21' } })
+  const list = [marker(1, { isPrimaryContact: true }), lost, marker(3, { location: undefined })]
+  await openMap({ markers: { list } })
+  await press('locations')
+  const pins = screen.getAllByTestId(/^marker-/, { includeHiddenElements: true })
+  expect(pins.map(pin => pin.props.testID)).toEqual(['marker-1'])
+  expect(screen.getByTestId('callNumber')).toBeDisabled()
+
+  await press('location-2')
+  expect(screen.getByTestId('selectedLocation')).toHaveTextContent(/Branch 2/)
+  expect(screen.queryByTestId('map')).toBeNull()
+  await press('locations')
+  await press('callNumber')
+  expect(openURL).toHaveBeenCalledWith('tel:+351 21')
+  expect(screen.getByTestId('location-3')).toBeVisible()
+})
+
+test('a failed load can be tried again', async () => {
+  const { replies } = await openMap(errorResponse({ error: { code: 2310 } }))
+  const retry = await screen.findByText('Try again')
+  replies[ROUTE] = { markers: getMarkers }
+  await fireEvent.press(retry)
+  expect(await screen.findByTestId('selectedLocation')).toHaveTextContent(/Sede/)
+})
+
+test('what still comes after the compass was switched off, or the screen left, is ignored', async () => {
+  const stop = jest.fn()
+  const follow = jest.spyOn(position, 'follow').mockReturnValue(stop)
+  const alert = jest.spyOn(alerts, 'show').mockImplementation(() => {})
+  const listeners = () => follow.mock.lastCall?.[0]
+  const moveTo = (latitude: number) => act(() => listeners()?.onPosition({ latitude, longitude: 0 }))
+  await openMap()
+  await press('location')
+  await moveTo(5)
+  expect(centre()).toBe(5)
+
+  await press('location')
+  await moveTo(6)
+  await act(() => listeners()?.onError('Too late'))
+  expect(centre()).toBeCloseTo(38.73)
+
+  await press('location')
+  await screen.unmount()
+  listeners()?.onError('Too late')
+  expect(stop).toHaveBeenCalledTimes(2)
+  expect(alert).not.toHaveBeenCalled()
+})
