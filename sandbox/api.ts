@@ -18,6 +18,7 @@ import { menuRoutes } from './subjects/menus.ts'
 import { movementRoutes } from './subjects/movements.ts'
 import { openAccountRoutes } from './subjects/openAccount.ts'
 import { patrimonyRoutes } from './subjects/patrimony.ts'
+import { paymentRoutes } from './subjects/payments.ts'
 import { receiptRoutes } from './subjects/receipts.ts'
 import { systemRoutes } from './subjects/system.ts'
 import { transferRoutes } from './subjects/transfers.ts'
@@ -52,6 +53,7 @@ const routes = [
   ...frequentOperationRoutes,
   ...beneficiaryRoutes,
   ...transferRoutes,
+  ...paymentRoutes,
   ...accountRoutes,
   ...movementRoutes,
   ...patrimonyRoutes,
