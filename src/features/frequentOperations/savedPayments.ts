@@ -1,16 +1,10 @@
-import { getChargePhoneAccountEntities, getPhoneChargesEntities, getServiceEntities } from '@/features/payments/actions'
+import { entityLists } from '@/features/payments/actions'
 import { navigate } from '@/navigation/actions'
 import type { AppThunk } from '@/reducers/hooks'
 import { getSelectedProfile } from '@/reducers/profiles/selectors'
 import { getPaymentsFrequentOperations, loadSavedLists, type SavedKind } from './actions'
 import { getListedKinds } from './selectors'
 import type { SavedPayment, SavedPaymentType, SavedTaxTransfer } from './types'
-
-const entityLists = [
-  { kind: 'phonePayment', permission: 'getPhoneChargesEntities', request: getPhoneChargesEntities },
-  { kind: 'phoneAccount', permission: 'getChargePhoneAccountEntities', request: getChargePhoneAccountEntities },
-  { kind: 'service', permission: 'getServiceEntities', request: getServiceEntities },
-] as const
 
 /** With the entities, for their names and pictures. A row can do without those. */
 export const loadSavedPayments =
@@ -20,9 +14,9 @@ export const loadSavedPayments =
     const kinds = getListedKinds(getState(), paymentType)
     const lists = kinds.flatMap((kind): SavedKind[] => (kind === 'taxes' ? [kind, 'taxesTransfer'] : [kind]))
     const saved = dispatch(paymentType ? loadSavedLists(lists) : getPaymentsFrequentOperations())
-    const entities = entityLists
-      .filter(({ kind, permission }) => kinds.includes(kind) && held.includes(permission))
-      .map(({ request }) => dispatch(request()))
+    const entities = (['phonePayment', 'phoneAccount', 'service'] as const)
+      .filter(kind => kinds.includes(kind) && held.includes(entityLists[kind].permission))
+      .map(kind => dispatch(entityLists[kind].get()))
     return Promise.all([saved, Promise.allSettled(entities)])
   }
 

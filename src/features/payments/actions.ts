@@ -1,3 +1,4 @@
+import type { Permission } from '@/api/Permissions'
 import type {
   PaymentValuesReply,
   PhoneAccountPaymentBody,
@@ -10,6 +11,7 @@ import { transactional } from '@/features/confirmation/actions'
 import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
 import { type EntityTable, normalizer, type ProductTable } from './schemas'
 import {
+  type EntityKind,
   GET_CHARGE_PHONE_ACCOUNT_ENTITIES,
   GET_CHARGE_PHONE_ACCOUNT_ENTITIES_VALUES,
   GET_PAYMENT_CATEGORIES,
@@ -102,3 +104,10 @@ export const getPaymentCategories = (): RequestAction => ({
   type: GET_PAYMENT_CATEGORIES.DEFAULT,
   request: { url: 'payments/categories', method: 'GET' },
 })
+
+/** The request for each kind's entities, and the permission of the same name. */
+export const entityLists = {
+  service: { get: getServiceEntities, permission: 'getServiceEntities' },
+  phonePayment: { get: getPhoneChargesEntities, permission: 'getPhoneChargesEntities' },
+  phoneAccount: { get: getChargePhoneAccountEntities, permission: 'getChargePhoneAccountEntities' },
+} as const satisfies Record<EntityKind, { get: unknown; permission: Permission }>

@@ -1,0 +1,68 @@
+import { useMemo } from 'react'
+import { useIntl } from 'react-intl'
+import { useParams } from '@/navigation/hooks'
+import { IndependentNavigator } from '@/navigation/IndependentNavigator'
+import { useAppSelector } from '@/reducers/hooks'
+import { useTheme } from '@/theme/Provider'
+import { useDraft } from '@/ui/form/useDraft'
+import EmptyState from '@/ui/screen/EmptyState'
+import Header from '@/ui/screen/Header'
+import Tabs from '@/ui/screen/Tabs'
+import { lazy } from '@/utils/lazy'
+import PaymentStepZero from './entity/PaymentStepZero'
+import type { ReuseParams } from './params'
+import { paymentKinds } from './paymentKinds'
+
+const tabs = [
+  { menuId: 'service-payments', type: 'service', screen: PaymentStepZero },
+  { menuId: 'phone-payments', type: 'phonePayment', screen: PaymentStepZero },
+  { menuId: 'phone-account-payments', type: 'phoneAccount', screen: PaymentStepZero },
+  { menuId: 'taxes-payments', type: 'taxes', screen: lazy(() => import('./taxes/TaxesStepZero')) },
+] as const
+
+/** A saved payment goes to the tab that is named with it, and to no other. */
+function createAngolaPaymentsTabs(menuIds: string[], { initialRouteName, frequentOperation }: ReuseParams) {
+  const routes = menuIds
+    .flatMap(id => tabs.find(tab => tab.menuId === id) ?? [])
+    .map(({ type, screen }) => {
+      const { route } = paymentKinds[type]
+      const params = route === initialRouteName ? { type, frequentOperation } : { type }
+      return [route, { screen, params, ...Tabs.Item({ label: `payments.${type}`, textProps: label }) }] as const
+    })
+  if (routes.length === 0) return undefined
+
+  return Tabs<string>(Object.fromEntries(routes), {
+    initialRouteName,
+    tabBarPosition: 'top',
+    tabBarOptions: { upperCaseLabel: true, scrollEnabled: true, tabStyle: { width: 220 } },
+  })
+}
+
+const label = { align: 'center', numberOfLines: 2 } as const
+
+/** The kinds of payment that the bank's menu doesn't list on their own, side by side. */
+export default function AngolaPaymentsTabRouter() {
+  const intl = useIntl()
+  const theme = useTheme()
+  const { initialRouteName, frequentOperation } = useParams<'AngolaPaymentsTab'>()
+  const paymentsOptions = useAppSelector(state => state.menu['angola-payments']?.result)
+  const navigator = useMemo(
+    () => createAngolaPaymentsTabs(paymentsOptions ?? [], { initialRouteName, frequentOperation }),
+    [paymentsOptions, initialRouteName, frequentOperation],
+  )
+  // The later steps open from this route and not from a tab, so it is this route that keeps what they held.
+  useDraft({}, undefined)
+
+  return (
+    <>
+      <Header>
+        <Header.Title color={theme.inkOnGradient}>{intl.formatMessage({ id: 'payments.title' })}</Header.Title>
+      </Header>
+      {navigator ? (
+        <IndependentNavigator navigator={navigator} />
+      ) : (
+        <EmptyState titleId="payments.title" messageId="payments.entities.empty" />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react'
+import { useIntl } from 'react-intl'
+import { StyleSheet, View } from 'react-native'
+import { useNavigation } from '@/navigation/hooks'
+import type { PaymentType } from '@/utils/businessConstants'
+import PaymentHeader from './PaymentHeader'
+
+/** The page of a payment's first step: under its own header, or as one of the grouped payments' tabs. */
+export default function FirstStep({ kind, children }: { kind: PaymentType; children: ReactNode }) {
+  const intl = useIntl()
+  const isTab = Boolean(useNavigation().outer)
+  return (
+    <View style={styles.page}>
+      {!isTab && <PaymentHeader title={intl.formatMessage({ id: `payments.${kind}` })} />}
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } })

@@ -1,0 +1,20 @@
+import { useIntl } from 'react-intl'
+import FormGroup from '@/ui/form/FormGroup'
+import { Recap } from '@/ui/form/Recap'
+import DebitAccountRow from '../DebitAccountRow'
+import PaymentItem, { type Payee } from '../PaymentItem'
+import type { DebitAccount } from '../params'
+
+/** Who pays whom: the banner above the amount and above the summary. */
+export default function DPaymentForm({ debitAccount, entity }: { debitAccount: DebitAccount; entity: Payee }) {
+  const intl = useIntl()
+  return (
+    <Recap>
+      <DebitAccountRow account={debitAccount} />
+      <FormGroup label={intl.formatMessage({ id: 'app.to' })} last>
+        <PaymentItem item={entity} />
+      </FormGroup>
+    </Recap>
+  )
+}
+DPaymentForm.displayName = 'Payment.Form.Header'

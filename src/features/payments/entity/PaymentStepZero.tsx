@@ -1,0 +1,170 @@
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import { object, string } from 'yup'
+import type { PaymentProduct } from '@/api/records/payments'
+import AccountPicker from '@/features/accounts/AccountPicker'
+import { getAccounts } from '@/features/accounts/actions'
+import { usePermissions } from '@/features/session/PermissionGate'
+import { useNavigation, useParams } from '@/navigation/hooks'
+import { usePreload } from '@/navigation/usePreload'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { inject, type Themed } from '@/theme/inject'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Text from '@/ui/base/Text'
+import IconButton from '@/ui/buttons/IconButton'
+import Fields from '@/ui/form/Fields'
+import FormErrorMessage from '@/ui/form/FormErrorMessage'
+import InputField from '@/ui/form/InputField'
+import StepForm from '@/ui/form/StepForm'
+import EmptyList from '@/ui/lists/EmptyList'
+import ListFailure from '@/ui/lists/ListFailure'
+import { useLoadOnce } from '@/ui/screen/useLoad'
+import { validationMessages } from '@/utils/validationMessages'
+import { entityLists } from '../actions'
+import FirstStep from '../FirstStep'
+import LinkPicker from '../LinkPicker'
+import { paymentKinds } from '../paymentKinds'
+import SavedPaymentsButton from '../SavedPaymentsButton'
+import { getOfferedKinds, inLoadOrder, needsFreshAccounts } from '../selectors'
+import type { EntityKind } from '../types'
+import { useWayBackToTabs } from '../useWayBackToTabs'
+import EntityList from './EntityList'
+import { usePaymentChoice } from './usePaymentChoice'
+
+const DIGITS = /^\d+$/
+
+const describe = ({ description, secondaryDescription, reference }: PaymentProduct) =>
+  [description, secondaryDescription, reference].filter(Boolean).join(' - ')
+
+/** Loads a kind's own entities, and of the other kinds on offer those that the customer may see. */
+function useFirstLoad(type: EntityKind) {
+  const dispatch = useAppDispatch()
+  const permissions = usePermissions()
+  const kinds = inLoadOrder(useAppSelector(state => getOfferedKinds(state, type)))
+  const permitted = kinds.filter(kind => kind === type || permissions.includes(entityLists[kind].permission))
+  const needsAccounts = useAppSelector(needsFreshAccounts)
+  return useLoadOnce(() =>
+    Promise.all([
+      ...permitted.map(kind => dispatch(entityLists[kind].get())),
+      needsAccounts && dispatch(getAccounts('current')),
+    ]),
+  )
+}
+
+type Props = {
+  /** Set by the edition: only accounts in the bank's own currency pay. */
+  onlyOfficialCurrency?: boolean
+}
+
+/** From which account, to whom and for what: the first step of the services and of both phone kinds. */
+export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
+  const intl = useIntl()
+  const { navigate } = useNavigation()
+  const { type, frequentOperation } = useParams<'ServicePaymentsStepZero'>()
+  const { route } = paymentKinds[type]
+  const resetNavigation = useWayBackToTabs(route)
+  const load = useFirstLoad(type)
+  usePreload(`${route}StepOne`, `${route}Summary`, `${route}Status`)
+
+  const saved = frequentOperation && 'paymentType' in frequentOperation ? frequentOperation : undefined
+  const choice = usePaymentChoice(type, saved, onlyOfficialCurrency)
+  const { account, entity, entityIds, entityType, products, product, requireReference, reference } = choice
+  const allowCustomEntity = type === 'service'
+  // Until the lists and the products are there, a service might be paid as one that has neither.
+  const isUnsettled = !products || (entityType === 'service' && !choice.isListed && load.status === 'waiting')
+
+  const messages = validationMessages(intl)
+  const digits = string().matches(DIGITS, messages.number())
+  const schema = object({
+    entityId: digits.required(
+      messages.required({ key: allowCustomEntity ? 'payments.service.required' : 'payment.entity.required' }),
+    ),
+    reference: requireReference ? digits.required(messages.required()) : string(),
+  })
+
+  function submit() {
+    if (!account) return
+    const { amount, reusing } = choice
+    navigate(`${route}StepOne`, { account, entity, entityType, product, reference, amount, reusing, resetNavigation })
+  }
+
+  const search = () =>
+    navigate('PaymentEntitySearch', {
+      paymentType: type,
+      entityIds,
+      defaultImage: choice.defaultImage,
+      onSelect: choice.selectEntity,
+    })
+
+  return (
+    <FirstStep kind={type}>
+      <StepForm
+        initialValues={{ entityId: '', reference: '' }}
+        validationSchema={schema}
+        onSubmit={submit}
+        disableSubmit={!account || isUnsettled}
+      >
+        <AccountPicker
+          accounts={choice.accounts}
+          account={account}
+          onChange={({ number }) => choice.selectAccount(number)}
+        />
+        <View style={styles.heading}>
+          <Text type="captionsmall" color="dark-light" style={styles.caption}>
+            {intl.formatMessage({ id: 'app.to' }).toUpperCase()}
+          </Text>
+          <SavedPaymentsButton paymentType={type} />
+          <IconButton testID="search" name="search" color="primary" noBackground onPress={search} />
+        </View>
+        <EntityList
+          entities={choice.entities}
+          selectedId={entity.id}
+          onSelection={({ id }, selected) => choice.selectEntity(selected ? id : '')}
+        />
+        {load.status === 'failed' && <ListFailure messageId="load.failure.title" onRetry={load.reload} />}
+        {load.status === 'loaded' && entityIds.length === 0 && <EmptyList messageId="payments.entities.empty" />}
+        <Fields>
+          <InputField
+            name="entityId"
+            label={intl.formatMessage({ id: 'payments.service.entity' })}
+            note={entity.name}
+            keyboardType="numeric"
+            maxLength={5}
+            disabled={!allowCustomEntity}
+            value={entity.id}
+            onValueChange={choice.selectEntity}
+          />
+          <FormErrorMessage errorMessage={choice.failure} textProps={{ align: 'left' }} />
+          {products && product && (
+            <LinkPicker
+              testID="product"
+              label={intl.formatMessage({ id: 'payments.service.product' })}
+              data={products.map(each => ({ label: describe(each), value: each.code }))}
+              value={product.code}
+              onValueChange={choice.selectProduct}
+            />
+          )}
+          {requireReference && (
+            <InputField
+              name="reference"
+              label={intl.formatMessage({ id: 'payments.service.reference' })}
+              keyboardType="number-pad"
+              maxLength={15}
+              value={reference}
+              onValueChange={choice.setReference}
+            />
+          )}
+        </Fields>
+      </StepForm>
+    </FirstStep>
+  )
+}
+DPaymentStepZero.displayName = 'PaymentStepZero'
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', paddingLeft: spacings.md, paddingRight: spacings.xs },
+  caption: { flex: 1 },
+})
+
+export default inject(DPaymentStepZero)

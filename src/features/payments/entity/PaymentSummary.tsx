@@ -1,0 +1,32 @@
+import { useIntl } from 'react-intl'
+import SummaryScreen from '@/features/transaction/SummaryScreen'
+import { useParams } from '@/navigation/hooks'
+import { useAppSelector } from '@/reducers/hooks'
+import { formatAmount } from '@/utils/formatters'
+import { toPayee } from '../selectors'
+import PaymentForm from './PaymentForm'
+
+export default function DPaymentSummary() {
+  const intl = useIntl()
+  const { type, debitAccount, entity, product, reference, amount } = useParams<'ServicePaymentsSummary'>()
+  const { payments, defaultImages } = useAppSelector(state => state.payments.entities)
+
+  return (
+    <SummaryScreen
+      title={intl.formatMessage({ id: `payments.${type}` })}
+      steps={2}
+      DetailsComponent={
+        <PaymentForm debitAccount={debitAccount} entity={toPayee(entity, payments[entity], defaultImages[type])} />
+      }
+      extraData={[
+        product !== undefined && {
+          label: intl.formatMessage({ id: 'payments.service.product' }),
+          value: [product.code, product.description].filter(Boolean).join(' - '),
+        },
+        Boolean(reference) && { label: intl.formatMessage({ id: 'payments.service.reference' }), value: reference },
+        { label: intl.formatMessage({ id: 'app.amount' }), value: formatAmount(amount, intl, debitAccount.currency) },
+      ]}
+    />
+  )
+}
+DPaymentSummary.displayName = 'Payment.Summary'

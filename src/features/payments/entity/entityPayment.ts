@@ -1,0 +1,45 @@
+import type { Numeric } from '@/api/records/money'
+import type { ParamsOf } from '@/navigation/routes'
+import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
+import {
+  chargePhoneAccount,
+  getChargePhoneAccountPaymentValues,
+  getPhoneChargesPaymentValues,
+  getServiceEntitiesProductsValues,
+  payService,
+  requestPhoneCharge,
+} from '../actions'
+import { paymentKinds } from '../paymentKinds'
+
+type Payment = ParamsOf<'ServicePaymentsStepOne'>
+
+/** The request for a payment's amount rules. A service has rules only through its product. */
+export function amountRulesRequest({ entityType, entity, product }: Payment) {
+  if (entityType === 'phonePayment') return getPhoneChargesPaymentValues(entity.id)
+  if (entityType === 'phoneAccount') return getChargePhoneAccountPaymentValues(entity.id)
+  return product && getServiceEntitiesProductsValues(entity.id, product.code)
+}
+
+/** The order of the entity's kind, which leads on through the routes of the screens that began it. */
+export function entityPayment(payment: Payment, amount: Numeric) {
+  const { type, entityType, account: debitAccount, product, reference, reusing, resetNavigation } = payment
+  const { route } = paymentKinds[type]
+
+  /** What is sent is what the summary shows and what the status saves. */
+  function routed<Body extends { entity: string; reference?: string }>(fields: Body) {
+    const { entity, reference } = fields
+    const meta: TransactionRoutes = {
+      summary: {
+        routeName: `${route}Summary`,
+        params: { type: entityType, debitAccount, entity, product, reference, amount },
+      },
+      status: { routeName: `${route}Status`, params: { type, entityType, reusing, resetNavigation, fields } },
+    }
+    return { ...fields, meta }
+  }
+
+  const body = { account: debitAccount.number, entity: payment.entity.id, amount }
+  if (entityType === 'phonePayment') return requestPhoneCharge(routed(body))
+  if (entityType === 'phoneAccount') return chargePhoneAccount(routed({ ...body, reference }))
+  return payService(routed({ ...body, reference, product: product?.code ?? null }))
+}

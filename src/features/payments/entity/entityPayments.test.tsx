@@ -1,0 +1,251 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import type { SavedPayment } from '@/features/frequentOperations/types'
+import { errorResponse, type Replies } from '@/mocks/cannedBank'
+import { enter, openPayments, press } from '@/mocks/openPayments'
+import { settle } from '@/mocks/renderScreens'
+import { accountsSample } from '@/mocks/replies/accountsSample'
+import { getEntities, getPaymentRequests, getUserCategories, getValues } from '@/mocks/replies/payments'
+import { systemSpecsFixtures } from '@/mocks/samples'
+import type { RouteDescriptor } from '@/navigation/routes'
+import { getPhoneChargesEntities } from '../actions'
+import type { KindRoute } from '../params'
+
+const account = '03995184830003'
+const [mobile, landline, television, power, water] = getEntities.entities
+const products = { products: ['101', '20', 'A7'].map(code => ({ code, description: `Package ${code}` })) }
+const refused = errorResponse({ error: { code: 2310, message: 'No', coreMessages: ['Not today'] } })
+const asking = {
+  confirmation: { transactionId: 't', confirmationTypes: ['validationOnly'], confirm: { path: 'c', method: 'POST' } },
+}
+
+const bank: Replies = {
+  'GET accounts': { current: accountsSample.current },
+  'GET payments/services/entities': { entities: [television, power, water] },
+  'GET payments/phone-charges/entities': { entities: [mobile] },
+  'GET payments/charge-phone-account/entities': { entities: [landline, mobile] },
+  'GET payments/services/entities/201/products': products,
+  'GET payments/services/entities/202/products': { products: [] },
+  'GET payments/services/entities/201/products/20/values': getValues,
+  'GET payments/services/entities/201/products/101/values': getValues,
+  'GET payments/phone-charges/entities/101/values': getValues,
+  'GET payments/charge-phone-account/entities/101/values': getValues,
+  'GET payments/charge-phone-account/entities/102/values': getValues,
+  'POST payments/services': getPaymentRequests,
+  'POST payments/phone-charges': getPaymentRequests,
+  'POST payments/charge-phone-account': getPaymentRequests,
+}
+
+const permissions = ['getPhoneChargesEntities', 'getChargePhoneAccountEntities', 'addFrequentPhoneCharge']
+const system = { config: { api: systemSpecsFixtures.config.api, servicePayments: ['phoneAccount', 'phonePayment'] } }
+const menu = { 'angola-payments': { entities: {}, result: ['phone-account-payments', 'phone-payments'] } }
+
+const open = (start: RouteDescriptor, replies?: Replies) =>
+  openPayments(start, { state: { system, menu }, replies: { ...bank, ...replies }, permissions })
+
+const services = { routeName: 'ServicePayments' } as const
+
+const reuse = (paymentType: SavedPayment['paymentType'], fields: SavedPayment['fields']): RouteDescriptor => ({
+  routeName: 'ServicePaymentsStepZero',
+  params: { frequentOperation: { id: '1', description: 'Saved', creationDate: '', paymentType, fields } },
+})
+
+/** A reply that comes when the test says so. */
+function held() {
+  let answer = (_body: unknown) => {}
+  const reply = new Promise(resolve => {
+    answer = resolve
+  })
+  async function release(body: unknown) {
+    await act(async () => answer(body))
+    await settle()
+  }
+  return { reply: () => reply, release }
+}
+
+type Case = { name: string; from?: KindRoute; entity: string; typed?: string; path: string; rest: object }
+
+// biome-ignore format: one line for each
+test.each<Case>([
+  { name: 'a product', entity: '201', path: 'services', rest: { amount: 5, reference: '42', product: '20' } },
+  { name: 'an entity whose products are none', entity: '202', typed: '5000', path: 'services', rest: { amount: '50.00', reference: '42', product: null } },
+  { name: 'a phone account among the services', entity: '102', path: 'charge-phone-account', rest: { amount: 5, reference: '42' } },
+  { name: 'an entity of both phone lists among the services', entity: '101', path: 'phone-charges', rest: { amount: 5 } },
+  { name: 'the same on the phone-account screens', from: 'PhoneAccountPayments', entity: '101', path: 'charge-phone-account', rest: { amount: 5, reference: '42' } },
+])('$name goes to the endpoint of its kind', async ({ from, entity, path, rest, typed }) => {
+  const { posted, sent, go } = await open(services)
+  if (from) await go({ routeName: from })
+  await press(`entity-${entity}`)
+  if (screen.queryByLabelText('Reference')) await enter('Reference', '42')
+  await press('submit')
+  if (typed) await enter('Amount', typed)
+  await press('submit')
+
+  expect(posted()).toEqual([[`POST payments/${path}`, { account, entity, ...rest }]])
+  expect(sent.filter(({ route }) => route.endsWith('/values'))).toHaveLength(typed ? 0 : 1)
+  expect(screen.getByText(getPaymentRequests.paymentId)).toBeOnTheScreen()
+})
+
+test('the service screens ask for the lists that are permitted, in order, and offer accounts in euros', async () => {
+  const { sent } = await openPayments(services, {
+    state: { system },
+    replies: bank,
+    permissions: ['getChargePhoneAccountEntities'],
+  })
+  expect(sent.map(({ route }) => route)).toEqual([
+    'GET payments/services/entities',
+    'GET payments/charge-phone-account/entities',
+  ])
+  await press('accountBanner')
+  expect(screen.getAllByTestId(/^account-/)).toHaveLength(2)
+})
+
+test('a phone charge among the services is summed up, named and saved as one, without the reference typed before', async () => {
+  let reply: object = asking
+  const { posted, path, go } = await open(services, {
+    'POST payments/phone-charges': () => reply,
+    'POST payments/phone-charges/frequent': { id: '9' },
+  })
+  await enter('Reference', '424242')
+  await press('entity-101')
+  await press('submit')
+  await press('submit')
+  expect(screen.getByTestId('summary')).toHaveTextContent(/101Onda MóvelAMOUNT5.00 EURConfirm$/)
+
+  await press('back')
+  reply = getPaymentRequests
+  await press('submit')
+  expect(screen.getByTestId('statusResult')).toHaveTextContent(/^Phone charge/)
+  await press('bookmark')
+  await fireEvent.changeText(screen.getByTestId('alertInput'), 'Mine')
+  await press('alertAccept')
+  expect(posted().at(-1)).toEqual([
+    'POST payments/phone-charges/frequent',
+    { description: 'Mine', fields: { account, entity: '101', amount: 5 } },
+  ])
+
+  await press('transactionRight')
+  expect(path()).toEqual(['OrderAccounts'])
+  await go({ routeName: 'Payments' })
+  expect(path().at(-1)).toBe('ServicePaymentsStepZero')
+  expect(screen.getByLabelText('Entity')).toHaveDisplayValue('')
+})
+
+test('an amount must lie within its interval, also after the lists were loaded again', async () => {
+  const { posted, store } = await open({ routeName: 'PhonePayments' })
+  await press('entity-101')
+  await press('submit')
+  expect(screen.getByLabelText('Amount')).toBeDisabled()
+  await fireEvent.press(screen.getByRole('combobox'))
+  await press('amount-1')
+  await act(() => store.dispatch(getPhoneChargesEntities()))
+  for (const digits of ['0', '10001']) {
+    await enter('Amount', digits)
+    await press('submit')
+    expect(screen.getByText('Must be in the range')).toBeOnTheScreen()
+  }
+  await enter('Amount', '10000')
+  await press('submit')
+  expect(posted()).toEqual([['POST payments/phone-charges', { account, entity: '101', amount: '100.00' }]])
+})
+
+test('rules that could not be loaded leave no free amount', async () => {
+  await open({ routeName: 'PhonePayments' }, { 'GET payments/phone-charges/entities/101/values': refused })
+  await press('entity-101')
+  await press('submit')
+  expect(screen.getByText('The information could not be loaded')).toBeOnTheScreen()
+  expect(screen.queryByLabelText('Amount')).toBeNull()
+})
+
+test('a failure of the products takes the entity back, unless another number was typed meanwhile', async () => {
+  const late = held()
+  await open(services, {
+    'GET payments/services/entities/201/products': late.reply,
+    'GET payments/services/entities/202/products': refused,
+  })
+  await enter('Entity', '201')
+  expect(screen.getByTestId('submit')).toBeDisabled()
+  await enter('Entity', '2019')
+  await late.release(refused)
+  expect(screen.getByLabelText('Entity')).toHaveDisplayValue('2019')
+  expect(screen.queryByRole('alert')).toBeNull()
+
+  await enter('Entity', '202')
+  expect(screen.getByLabelText('Entity')).toHaveDisplayValue('')
+  expect(screen.getByText(/error/i)).toBeOnTheScreen()
+})
+
+describe('a saved payment', () => {
+  test('keeps its kind and its rules without the entity list', async () => {
+    const { posted } = await open(reuse('phonePayment', { account, entity: '101', amount: 7000 }), {
+      'GET payments/phone-charges/entities': held().reply,
+    })
+    await press('submit')
+    await press('submit')
+    expect(posted()).toEqual([['POST payments/phone-charges', { account, entity: '101', amount: 5 }]])
+    expect(screen.queryByTestId('bookmark')).toBeNull()
+  })
+
+  test('gets its product when the list arrives, and keeps what was changed meanwhile', async () => {
+    const list = held()
+    const fields = { account: '03995184830004', entity: '201', product: '101', reference: '1', amount: 12 }
+    const { posted } = await open(reuse('service', fields), { 'GET payments/services/entities': list.reply })
+    expect(screen.getByTestId('submit')).toBeDisabled()
+    await enter('Reference', '2')
+    await list.release(getEntities)
+    await press('submit')
+    await press('submit')
+    expect(posted()).toEqual([['POST payments/services', { ...fields, reference: '2' }]])
+  })
+
+  test('loses its amount with its product, whose codes are listed as numbers first', async () => {
+    await open(reuse('service', { account, entity: '201', product: '101', reference: '1', amount: 12 }))
+    await press('product')
+    expect(screen.getByTestId('product-0')).toHaveTextContent('Package 20')
+    await press('product-0')
+    await press('submit')
+    expect(screen.getByLabelText('Amount')).toHaveDisplayValue(/^5.00$/)
+  })
+})
+
+test.each([
+  { reply: { paymentId: '7', pending: { type: 'externalService' } }, told: /not confirmed.*reference: 7$/ },
+  { reply: { paymentId: '7', pending: { type: 'bank' } }, told: /^Phone charge/ },
+])('a payment that waits for $reply.pending.type says so', async ({ reply, told }) => {
+  await open({ routeName: 'PhonePayments' }, { 'POST payments/phone-charges': reply })
+  await press('entity-101')
+  await press('submit')
+  await press('submit')
+  expect(screen.getByTestId('statusResult')).toHaveTextContent(told)
+})
+
+test('a payment from a tab stays in the grouped stack and returns to its tab, also by way of the movements', async () => {
+  const { path, go } = await open({ routeName: 'AngolaPaymentsTab', params: { initialRouteName: 'PhonePayments' } })
+  await press('entity-101')
+  await press('submit')
+  await press('submit')
+  expect(path()).toEqual(['Payments', 'AngolaPayments', 'PhonePaymentsStatus'])
+  await press('transactionRight')
+  await go({ routeName: 'Payments' })
+  expect(path().at(-1)).toBe('AngolaPaymentsTab')
+  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('PHONE CHARGE')
+  expect(screen.getByLabelText('Entity')).toHaveDisplayValue('')
+})
+
+test("the search shows a category's own entities, however late another's arrive, and selects the one chosen", async () => {
+  const late = held()
+  await openPayments(services, {
+    replies: {
+      'GET payments/categories': getUserCategories,
+      'GET payments/services/entities': ({ query }) =>
+        query.category === 'Carregamentos' ? late.reply() : { entities: query.category ? [water] : [power, water] },
+    },
+  })
+  await press('entity-301')
+  await press('search')
+  await press('CC')
+  await press('EEP')
+  await late.release({ entities: [mobile] })
+  expect(screen.getAllByTestId(/^entity-/)).toHaveLength(1)
+  await press('entity-301')
+  expect(screen.getByLabelText('Entity')).toHaveDisplayValue('301')
+})

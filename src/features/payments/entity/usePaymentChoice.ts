@@ -1,0 +1,100 @@
+import { useMemo, useState } from 'react'
+import type { Numeric } from '@/api/records/money'
+import { getAccountsOfType, getSelectedAccountId } from '@/features/accounts/selectors'
+import type { SavedPayment } from '@/features/frequentOperations/types'
+import { useAppSelector } from '@/reducers/hooks'
+import { getEntityIds, getEntityType, toPayee } from '../selectors'
+import type { EntityKind } from '../types'
+import { useProducts } from './useProducts'
+
+/** Only what the customer or a saved payment has said. All else follows from it, whenever the bank's lists arrive. */
+type Choice = {
+  accountNumber?: string
+  entityId: string
+  productCode?: string
+  reference: string
+  amount?: Numeric
+  reusing: boolean
+  /** The saved payment that the entity comes from. */
+  source?: SavedPayment
+  /** Why the last entity was taken back. */
+  failure?: string
+}
+
+function restore(source: SavedPayment): Choice {
+  const { account, entity, product, reference, amount } = source.fields
+  return {
+    accountNumber: account,
+    entityId: String(entity ?? ''),
+    productCode: product ? String(product) : undefined,
+    reference: String(reference ?? ''),
+    amount: amount ?? undefined,
+    reusing: true,
+    source,
+  }
+}
+
+const blank: Choice = { entityId: '', reference: '', reusing: false }
+
+/** What the first step of a payment to an entity holds, and the ways to change it. */
+export function usePaymentChoice(kind: EntityKind, saved: SavedPayment | undefined, onlyOfficialCurrency?: boolean) {
+  const [choice, setChoice] = useState(() => (saved ? restore(saved) : blank))
+  const [taken, setTaken] = useState(saved)
+  if (saved !== taken) {
+    setTaken(saved)
+    if (saved) setChoice(restore(saved))
+  }
+  const change = (changes: Partial<Choice>) => setChoice(now => ({ ...now, ...changes }))
+  const selectEntity = (entityId: string, failure?: string) =>
+    setChoice(now =>
+      now.entityId === entityId
+        ? now
+        : { ...blank, accountNumber: now.accountNumber, reference: now.reference, entityId, failure },
+    )
+
+  const current = useAppSelector(state => getAccountsOfType(state, 'current'))
+  const selectedNumber = useAppSelector(state => getSelectedAccountId(state, 'current'))
+  const officialCurrency = useAppSelector(state => state.bank.currency)
+  const accounts = current.filter(({ currency }) => !onlyOfficialCurrency || currency === officialCurrency)
+  const account =
+    current.find(({ number }) => number === choice.accountNumber) ??
+    accounts.find(({ number }) => number === selectedNumber) ??
+    accounts[0]
+
+  const { entityId, productCode, source } = choice
+  const entityIds = useAppSelector(state => getEntityIds(state, kind))
+  const records = useAppSelector(state => state.payments.entities.payments)
+  const defaultImage = useAppSelector(state => state.payments.entities.defaultImages[kind])
+  const entities = useMemo(
+    () => entityIds.map(id => toPayee(id, records[id], defaultImage)),
+    [entityIds, records, defaultImage],
+  )
+  const record = entityIds.includes(entityId) ? records[entityId] : undefined
+
+  const listedType = useAppSelector(state => (record ? getEntityType(state.payments.result, entityId) : 'service'))
+  const savedType = source?.paymentType === 'taxes' ? undefined : source?.paymentType
+  const entityType = kind === 'service' ? (savedType ?? listedType) : kind
+
+  const sellsProducts = entityType === 'service' && record?.serviceType !== undefined
+  const products = useProducts(sellsProducts ? entityId : undefined, failure => selectEntity('', failure))
+  const chosenProduct = products?.find(({ code }) => String(code) === productCode)
+  // The amount of a saved payment is not that of whichever product stands in for its own.
+  const hasLostProduct = productCode !== undefined && !chosenProduct
+
+  return {
+    ...{ accounts, account, entityIds, entities, defaultImage, entityType, products },
+    entity: toPayee(entityId, record, defaultImage),
+    isListed: record !== undefined,
+    product: chosenProduct ?? products?.[0],
+    requireReference: entityType !== 'phonePayment' || Boolean(source?.fields.reference),
+    reference: choice.reference,
+    amount: hasLostProduct ? undefined : choice.amount,
+    reusing: choice.reusing && !hasLostProduct,
+    failure: choice.failure,
+
+    selectEntity: (id: string) => selectEntity(id),
+    selectAccount: (accountNumber: string) => change({ accountNumber, reusing: false }),
+    selectProduct: (code: string) => change({ productCode: String(code), amount: undefined, reusing: false }),
+    setReference: (reference: string) => change({ reference }),
+  }
+}

@@ -1,0 +1,105 @@
+import { useCallback, useState } from 'react'
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import { useNavigation, useParams } from '@/navigation/hooks'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Divider from '@/ui/base/Divider'
+import Icon from '@/ui/base/Icon'
+import Text from '@/ui/base/Text'
+import IconButton from '@/ui/buttons/IconButton'
+import PillChoice from '@/ui/buttons/PillChoice'
+import SearchField from '@/ui/form/SearchField'
+import EmptyList from '@/ui/lists/EmptyList'
+import ListFailure from '@/ui/lists/ListFailure'
+import ScrollableList from '@/ui/lists/ScrollableList'
+import Header from '@/ui/screen/Header'
+import { useLoadOnce } from '@/ui/screen/useLoad'
+import { getPaymentCategories } from '../actions'
+import type { Payee } from '../PaymentItem'
+import PaymentSearchListItem from './PaymentSearchListItem'
+import { useCategoryEntities } from './useCategoryEntities'
+
+const searchEntities = (text: string, ids: string[], entities: Record<string, Payee>) =>
+  ids.filter(id => [id, entities[id]?.name].some(field => field?.toLowerCase().includes(text.toLowerCase())))
+
+/** Finds an entity by its name, number or category, and hands it to the step that asked. */
+export default function DPaymentEntitySearch() {
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+  const { goBack } = useNavigation()
+  const { paymentType, entityIds, defaultImage, onSelect } = useParams<'PaymentEntitySearch'>()
+  const { payments, categories } = useAppSelector(state => state.payments.entities)
+  const [searchText, setSearchText] = useState('')
+  const [category, setCategory] = useState<string>()
+  const { load, ids } = useCategoryEntities(paymentType, category)
+  // The search can do without them: it then has no pills.
+  useLoadOnce(() => dispatch(getPaymentCategories()))
+
+  const renderItem = useCallback(
+    ({ item }: { item: string }) => {
+      function choose() {
+        onSelect(item)
+        goBack()
+      }
+      return <PaymentSearchListItem entityId={item} defaultImage={defaultImage} onPress={choose} />
+    },
+    [defaultImage, onSelect, goBack],
+  )
+  const pills = [
+    { name: undefined, label: intl.formatMessage({ id: 'app.all' }) },
+    ...categories.map(({ name, acronym }) => ({ name, label: acronym })),
+  ]
+
+  return (
+    <>
+      <Header
+        headerLeft={
+          <View style={styles.title}>
+            <Icon name="search" size="sm" />
+            <Header.Title>{intl.formatMessage({ id: 'app.search' })}</Header.Title>
+          </View>
+        }
+        headerRight={<IconButton testID="closeSearch" name="cross" size="xs" noBackground noGutter onPress={goBack} />}
+      />
+      <ScrollableList
+        data={searchEntities(searchText, category ? ids : entityIds, payments)}
+        keyExtractor={id => id}
+        renderItem={renderItem}
+        itemStyle={styles.item}
+        keyboardShouldPersistTaps="handled"
+        ListHeaderComponent={
+          <View style={styles.filters}>
+            <SearchField
+              placeholder={intl.formatMessage({ id: 'app.search' })}
+              cancelButtonText={intl.formatMessage({ id: 'app.cancel' })}
+              inputProps={{ textInputProps: { value: searchText, onChangeText: setSearchText } }}
+            />
+            <Divider />
+            <Text type="captionsmall" color="dark-light">
+              {intl.formatMessage({ id: 'payments.entities' }).toUpperCase()}
+            </Text>
+            {categories.length > 0 && (
+              <PillChoice
+                options={pills}
+                selectedIndex={pills.findIndex(({ name }) => name === category)}
+                onChange={({ name }) => setCategory(name)}
+              />
+            )}
+          </View>
+        }
+        ListEmptyComponent={load.status === 'loaded' ? <EmptyList messageId="payments.entities.empty" /> : undefined}
+        ListFooterComponent={
+          load.status === 'failed' && <ListFailure messageId="load.failure.title" onRetry={load.reload} />
+        }
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
+  filters: { rowGap: spacings.sm, paddingHorizontal: spacings.md, paddingBottom: spacings.xs },
+  item: { paddingHorizontal: spacings.md },
+})

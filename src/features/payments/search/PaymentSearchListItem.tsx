@@ -1,0 +1,36 @@
+import { useAppSelector } from '@/reducers/hooks'
+import { inject, type Themed } from '@/theme/inject'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import type { Theme } from '@/theme/themeCreator'
+import Card from '@/ui/base/Card'
+import Text from '@/ui/base/Text'
+import PaymentItem from '../PaymentItem'
+
+type Props = { entityId: string; defaultImage?: string; onPress: () => void }
+
+export function DPaymentSearchListItem({ entityId, defaultImage, onPress, style }: Themed<Props, typeof styles>) {
+  const { payments, categories } = useAppSelector(state => state.payments.entities)
+  const item = payments[entityId]
+  if (!item) return null
+  const category = categories.find(({ acronym }) => acronym === item.acronym)
+
+  return (
+    <Card touch="opacity" testID={`entity-${entityId}`} onPress={onPress} style={style.box}>
+      {category && (
+        <Text type="caption" color="dark-light-solid">
+          {category.name}
+        </Text>
+      )}
+      <PaymentItem item={item} defaultImage={defaultImage} />
+    </Card>
+  )
+}
+DPaymentSearchListItem.displayName = 'Payment.Search.List.Item'
+
+const styles = (theme: Theme) =>
+  StyleSheet.create({
+    box: { rowGap: spacings.xs, padding: spacings.sm, borderWidth: 1, borderColor: theme.color('dark', 'lighter') },
+  })
+
+export default inject(DPaymentSearchListItem, styles)

@@ -1,0 +1,140 @@
+import { useState } from 'react'
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import { object, string } from 'yup'
+import AccountPicker from '@/features/accounts/AccountPicker'
+import { getAccounts } from '@/features/accounts/actions'
+import { getAccountsOfType, getSelectedAccountId } from '@/features/accounts/selectors'
+import { getUsersDetails } from '@/features/profiles/actions'
+import { PermissionGate } from '@/features/session/PermissionGate'
+import { getRUPEAccounts } from '@/features/transfers/actions'
+import { useNavigation, useParams } from '@/navigation/hooks'
+import { usePreload } from '@/navigation/usePreload'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { StyleSheet } from '@/theme/scaling'
+import Fields from '@/ui/form/Fields'
+import InputField from '@/ui/form/InputField'
+import StepForm from '@/ui/form/StepForm'
+import Switch from '@/ui/form/Switch'
+import ListFailure from '@/ui/lists/ListFailure'
+import { useLoadOnce } from '@/ui/screen/useLoad'
+import { validationMessages } from '@/utils/validationMessages'
+import FirstStep from '../FirstStep'
+import LinkPicker from '../LinkPicker'
+import SavedPaymentsButton from '../SavedPaymentsButton'
+import { useWayBackToTabs } from '../useWayBackToTabs'
+import { choiceOf, onOtherRoad, type TaxChoice, toStateAccount } from './taxChoice'
+
+/** From which account, under which reference, and whether directly or by a transfer to one of the state's accounts. */
+export default function DTaxesPaymentsStepZero() {
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+  const { navigate } = useNavigation()
+  const resetNavigation = useWayBackToTabs('TaxesPayments')
+  const load = useLoadOnce(() =>
+    Promise.all([dispatch(getAccounts('current')), dispatch(getRUPEAccounts()), dispatch(getUsersDetails())]),
+  )
+  usePreload('TaxesPaymentsStepOne', 'TaxesPaymentsSummary', 'TaxesPaymentsStatus')
+
+  const { frequentOperation } = useParams<'TaxesPaymentsStepZero'>()
+  const [choice, setChoice] = useState(() => choiceOf(frequentOperation))
+  const [taken, setTaken] = useState(frequentOperation)
+  if (frequentOperation !== taken) {
+    setTaken(frequentOperation)
+    setChoice(choiceOf(frequentOperation))
+  }
+  const change = (changes: Partial<TaxChoice>) => setChoice(now => ({ ...now, ...changes }))
+  const { isTransfer, reference, taxIdNumber } = choice
+
+  const originEmail = useAppSelector(state => state.profiles.details.email || undefined)
+  const accounts = useAppSelector(state => getAccountsOfType(state, 'current'))
+  const selectedNumber = useAppSelector(state => getSelectedAccountId(state, 'current'))
+  const numbered = (wanted?: string) => accounts.find(({ number }) => number === wanted)
+  const account = numbered(choice.accountNumber) ?? numbered(selectedNumber) ?? accounts[0]
+
+  const stateAccounts = useAppSelector(state => state.transfers.taxes.stateAccounts)
+  const destinationAccount = choice.destinationAccount || stateAccounts[0]?.account
+  const destination = isTransfer ? stateAccounts.find(({ account }) => account === destinationAccount) : undefined
+  const lacksDestination = isTransfer && !destination
+
+  const messages = validationMessages(intl)
+  const schema = object({ reference: string().matches(/^\d+$/, messages.number()).required(messages.required()) })
+
+  function submit() {
+    if (!account) return
+    const { amount, description, reusing } = choice
+    navigate('TaxesPaymentsStepOne', {
+      ...{ isTransfer, account, reference, taxIdNumber, amount, description, originEmail, reusing, resetNavigation },
+      destinationAccount: destination?.account ?? '',
+      beneficiaryName: choice.beneficiaryName ?? destination?.name ?? '',
+    })
+  }
+
+  return (
+    <FirstStep kind="taxes">
+      <StepForm
+        initialValues={{ reference: '', taxIdNumber: '' }}
+        validationSchema={schema}
+        onSubmit={submit}
+        submitTestID="continue"
+        disableSubmit={!account || lacksDestination}
+      >
+        <AccountPicker
+          accounts={accounts}
+          account={account}
+          onChange={({ number }) => change({ accountNumber: number })}
+        />
+        <Fields>
+          <View style={styles.road}>
+            <Switch
+              testID="isTransfer"
+              label={intl.formatMessage({ id: 'payments.taxes.byTransfer' }).toUpperCase()}
+              active={isTransfer}
+              onChange={() => setChoice(onOtherRoad)}
+              style={styles.switch}
+            />
+            <PermissionGate.Toggle oneOf permissions={['frequentTaxesPayments', 'listFrequentTransfersTaxes']}>
+              <SavedPaymentsButton paymentType="taxes" />
+            </PermissionGate.Toggle>
+          </View>
+          <InputField
+            name="reference"
+            label={intl.formatMessage({ id: 'payments.taxes.reference' })}
+            keyboardType="numeric"
+            maxLength={20}
+            value={reference}
+            onValueChange={text => change({ reference: text })}
+          />
+          {isTransfer && (stateAccounts.length > 1 || lacksDestination) && (
+            <LinkPicker
+              testID="account"
+              linkTestID="pickStateAccount"
+              label={intl.formatMessage({ id: 'payment.taxes.entity' })}
+              data={stateAccounts.map(({ id, name, account }) => ({ label: `${id} - ${name}`, value: account }))}
+              value={destinationAccount ?? ''}
+              onValueChange={chosen => setChoice(now => toStateAccount(now, chosen))}
+            />
+          )}
+          {isTransfer && (
+            <InputField
+              name="taxIdNumber"
+              label={intl.formatMessage({ id: 'payments.taxes.taxIdNumber' })}
+              keyboardType="numeric"
+              maxLength={15}
+              value={taxIdNumber}
+              onValueChange={text => change({ taxIdNumber: text })}
+            />
+          )}
+        </Fields>
+        {load.status === 'failed' && (isTransfer || !account) && (
+          <ListFailure messageId="load.failure.title" onRetry={load.reload} />
+        )}
+      </StepForm>
+    </FirstStep>
+  )
+}
+
+const styles = StyleSheet.create({
+  road: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  switch: { flexShrink: 1 },
+})

@@ -1,0 +1,126 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import type { SavedTaxTransfer } from '@/features/frequentOperations/types'
+import { errorResponse, type Replies } from '@/mocks/cannedBank'
+import { enter, openPayments, press } from '@/mocks/openPayments'
+import { accountsSample } from '@/mocks/replies/accountsSample'
+import { getRequestPaymentTaxesAngola } from '@/mocks/replies/payments'
+import { getRequestRupeTransfer, getRUPEAccounts, rupeTransfer } from '@/mocks/replies/transfers'
+import { today } from '@/ui/dates/days'
+
+const account = '03995184830003'
+const { reference } = rupeTransfer
+const [treasury, socialSecurity] = getRUPEAccounts.accounts
+const TRANSFER = `POST transfers/${account}/taxes`
+const REFERENCE = 'State payment reference'
+
+const saved: SavedTaxTransfer = {
+  ...{ id: '1', description: 'Saved', creationDate: '', transferType: 'taxes' },
+  fields: {
+    originAccount: 'closed since',
+    amount: 1_234_567.89,
+    reference,
+    taxIdNumber: '123',
+    destinationAccount: socialSecurity.account,
+    beneficiaryName: socialSecurity.name,
+    description: 'Contributions',
+    originEmail: 'old@example.com',
+  },
+}
+
+const open = (replies?: Replies) =>
+  openPayments(
+    { routeName: 'TaxesPayments' },
+    {
+      permissions: ['addFrequentRupeTransfer', 'insertFrequentTaxesPayments'],
+      replies: {
+        'GET accounts': { current: accountsSample.current },
+        'GET transfers/taxes': getRUPEAccounts,
+        'GET users/settings/details': { email: 'ana@example.com' },
+        'POST payments/taxes': getRequestPaymentTaxesAngola,
+        [TRANSFER]: getRequestRupeTransfer,
+        ...replies,
+      },
+    },
+  )
+
+const reuse = { routeName: 'TaxesPaymentsStepZero', params: { frequentOperation: saved } } as const
+
+async function payDirectly() {
+  await enter(REFERENCE, reference)
+  await press('continue')
+  await enter('Amount', '5000')
+  await press('submit')
+}
+
+test('after a transfer, the next direct payment is named and saved as a payment', async () => {
+  const { posted } = await open({ 'POST payments/taxes/frequent': { id: '2' } })
+  await press('isTransfer')
+  await payDirectly()
+  await press('submit')
+  expect(screen.getByTestId('statusResult')).toHaveTextContent(/^Taxes transfer/)
+
+  await press('transactionLeft')
+  await payDirectly()
+  expect(screen.getByTestId('statusResult')).toHaveTextContent(/^Taxes payment/)
+  await press('bookmark')
+  await fireEvent.changeText(screen.getByTestId('alertInput'), 'Mine')
+  await press('alertAccept')
+
+  expect(posted()).toEqual([
+    [
+      TRANSFER,
+      {
+        ...{ currency: 'EUR', amount: '50.00', reference, taxIdNumber: '', originEmail: 'ana@example.com' },
+        ...{
+          destinationAccount: treasury.account,
+          beneficiaryName: treasury.name,
+          type: 'taxes',
+          transferDate: today(),
+        },
+      },
+    ],
+    ['POST payments/taxes', { amount: '50.00', reference, account }],
+    ['POST payments/taxes/frequent', { description: 'Mine', fields: { amount: 50, reference, account } }],
+  ])
+})
+
+test('a saved transfer leaves the selected account when its own is gone, and is summed up exactly', async () => {
+  const confirmation = {
+    transactionId: 't',
+    confirmationTypes: ['validationOnly'],
+    confirm: { path: 'c', method: 'POST' },
+  }
+  const { posted, go } = await open({ [TRANSFER]: { confirmation, expenses: { amount: 2, currency: 'EUR' } } })
+  await go(reuse)
+  await press('continue')
+  await press('submit')
+  expect(screen.getByLabelText('Description')).toHaveDisplayValue('Contributions')
+  await press('optional')
+  await press('submit')
+
+  const { originAccount, ...fields } = saved.fields
+  expect(posted()).toEqual([[TRANSFER, expect.objectContaining({ ...fields, originEmail: 'ana@example.com' })]])
+  expect(screen.getByTestId('summary')).toHaveTextContent(/1.234.567.89 EUR.*Segurança Social.*EXPENSES2.00 EUR/)
+  expect(screen.getByTestId('summary')).not.toHaveTextContent(/Contributions|@/)
+})
+
+test.each([
+  { name: 'the same state account keeps', presses: ['account', 'account-1'], amount: /^1.234.567.89$/ },
+  { name: 'another state account drops', presses: ['account', 'account-0'], amount: '' },
+  { name: 'the other road drops', presses: ['isTransfer'], amount: '' },
+])('$name the saved amount', async ({ presses, amount }) => {
+  const { go } = await open()
+  await go(reuse)
+  for (const testID of [...presses, 'continue']) await press(testID)
+  expect(screen.getByLabelText('Amount')).toHaveDisplayValue(amount)
+})
+
+test('without state accounts only the direct road goes on', async () => {
+  const { posted } = await open({ 'GET transfers/taxes': errorResponse({ error: { code: 2310 } }) })
+  await press('isTransfer')
+  expect(screen.getByTestId('continue')).toBeDisabled()
+  expect(screen.getByTestId('retryList')).toBeOnTheScreen()
+  await press('isTransfer')
+  await payDirectly()
+  expect(posted()).toHaveLength(1)
+})
