@@ -68,6 +68,9 @@ export default function ScrollableList<Row>({
 
   return (
     <FlatList
+      // Three screens of rows at either side, drawn a few at a time: a larger batch holds up a frame on a slow phone.
+      windowSize={7}
+      maxToRenderPerBatch={4}
       removeClippedSubviews={Platform.OS !== 'web'}
       {...dismissingKeyboard(onScroll)}
       {...props}
