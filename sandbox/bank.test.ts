@@ -170,3 +170,22 @@ test('a path can be made to refuse, to drop the connection and to wait', async t
   await assert.rejects(ask('PUT', path, { showPreLoginBalance: false }))
   assert.equal(bank.customer('ana').showPreLoginBalance, false)
 })
+
+test('movements are paged under their filter, keep a new category, and are shown to their holder alone', async t => {
+  const { ask } = await open(t)
+  const accountNumber = '00412870510002'
+  const list = `accounts/${accountNumber}/movements?limit=5&transactionType=debit&minAmount=100`
+  const first = await ask('GET', list)
+  const second = await ask('GET', `${list}&offset=${first.offset}`)
+  const both: { id: string; amount: number }[] = [...first.movements, ...second.movements]
+  assert.equal(new Set(both.map(({ id }) => id)).size, 10)
+  assert.ok(both.every(({ amount }) => amount <= -100))
+
+  const assign = (subcategoryId: number) =>
+    ask('PUT', 'movements/categorization', { accountNumber, movementId: both[0]?.id, categoryId: 3, subcategoryId })
+  assert.ok((await assign(1)).error)
+  await assign(15)
+  assert.equal((await ask('GET', list)).movements[0].subcategory.name, 'gas')
+
+  assert.ok((await ask('GET', 'accounts/00739104410001/movements?limit=5')).error)
+})

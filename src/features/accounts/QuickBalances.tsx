@@ -13,11 +13,16 @@ const largestDisc = 240
 /** A disc for each account, one at a time. */
 export default function QuickBalances({ accounts }: { accounts: CurrentAccount[] }) {
   return (
-    <Carousel testID="balances" data={accounts} renderItem={({ item }) => <Balance account={item} />} showPagination />
+    <Carousel
+      testID="balances"
+      data={accounts}
+      renderItem={({ item }) => <DAccountBalanceListItem account={item} />}
+      showPagination
+    />
   )
 }
 
-function Balance({ account: { name, balance, currency, number } }: { account: CurrentAccount }) {
+function DAccountBalanceListItem({ account: { name, balance, currency, number } }: { account: CurrentAccount }) {
   const intl = useIntl()
   const side = Math.min(useApplicationSize().width / 1.875, largestDisc)
   const disc = { width: side, minHeight: side, backgroundColor: useTheme().color('primary', 'lighter') }

@@ -4,9 +4,8 @@ import type { ColorName } from '@/ui/base/namedColor'
 
 type Props = { accountNumber: string; backgroundColor?: ColorName }
 
-const textProps = { type: 'captionsmall', color: 'white' } as const
-
-function AccountBadge({ accountNumber, backgroundColor }: Themed<Props>) {
+function AccountBadge({ accountNumber, backgroundColor, theme }: Themed<Props>) {
+  const textProps = { type: 'captionsmall', color: theme.inkOnGradient } as const
   return <Badge fill rounded label={accountNumber} color={backgroundColor} textProps={textProps} />
 }
 AccountBadge.displayName = 'AccountBadge'
