@@ -34,7 +34,7 @@ export default function DTransfersFormHeader(props: Props) {
   const day = dayText(debitDate || schedule?.startDate)
 
   const urgentMark = urgent && (
-    <Text type="captionsmall" color="success">
+    <Text type="caption" color="success">
       {text('transfers.urgent').toUpperCase()}
     </Text>
   )

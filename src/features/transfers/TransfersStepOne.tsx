@@ -26,8 +26,7 @@ export default function DTransfersStepOne(props: Props) {
   return (
     <StepForm
       initialValues={{ amount, isUrgent, schedule: defaultSchedule() }}
-      // The amount is in this account's currency, and the periods are this account's.
-      basedOn={debitAccount.number}
+      basedOn={[debitAccount.number, creditAccount.number, amount]}
       validationSchema={object({ amount: amountRule(intl) })}
       onSubmit={onSubmit}
     >

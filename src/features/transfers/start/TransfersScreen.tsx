@@ -4,14 +4,15 @@ import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import EmptyState from '@/ui/screen/EmptyState'
 import Preloader from '@/ui/screen/Preloader'
-import { useLoadOnce } from '@/ui/screen/useLoad'
+import { type Load, useLoad } from '@/ui/screen/useLoad'
 import TransfersHeader from './TransfersHeader'
 import TransfersStepZero from './TransfersStepZero'
 
 export default function DTransfersContainer() {
   const dispatch = useAppDispatch()
-  const load = useLoadOnce(() => dispatch(getAccounts()))
   const hasAccounts = useAppSelector(state => getAccountsIds(state, 'current').length > 0)
+  // Once is enough, unless a load that failed elsewhere has emptied the list since.
+  const load: Load = useLoad(() => (load.hasLoaded && hasAccounts ? undefined : dispatch(getAccounts())))
   usePreload('TransfersInternalStepOne', 'TransfersBeneficiaries', 'TransfersFrequentOperations')
 
   return (

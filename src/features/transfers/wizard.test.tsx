@@ -1,0 +1,335 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { Permissions } from '@/api/Permissions'
+import { getAccounts } from '@/features/accounts/actions'
+import { setSelectedAccount } from '@/features/accounts/types'
+import type { SavedTransfer } from '@/features/frequentOperations/types'
+import { errorResponse, type Replies } from '@/mocks/cannedBank'
+import { renderInApp } from '@/mocks/renderInApp'
+import { getBeneficiaries } from '@/mocks/replies/beneficiaries'
+import { getPeriods, getTransferRequests, getValidateNationalTransfer } from '@/mocks/replies/transfers'
+import { loggedIn, savedProfile } from '@/mocks/samples'
+import { navigate, navigateTo } from '@/navigation/actions'
+import { createStackNavigator } from '@/navigation/createStackNavigator'
+import { getCurrentRoute } from '@/navigation/getCurrentRoute'
+import { NavigationRoot } from '@/navigation/NavigationRoot'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { today } from '@/ui/dates/days'
+import { defaultSchedule } from '@/ui/dates/schedule'
+import ErrorBoundary from '@/ui/screen/ErrorBoundary'
+import { TransfersRouter } from './Transfers'
+
+const navigator = createStackNavigator({ Transfers: { screen: TransfersRouter } })
+
+function Root() {
+  const nav = useAppSelector(({ nav }) => nav)
+  return <NavigationRoot navigator={navigator} state={nav} dispatch={useAppDispatch()} ErrorBoundary={ErrorBoundary} />
+}
+
+const [rui, , tiago] = getBeneficiaries.beneficiaries
+const IBAN = 'PT50099800010000000000011'
+const first = { number: '1', name: 'First', currency: 'EUR', balance: 900, isDefault: true }
+const current = [first, ...['2', '3'].map(number => ({ ...first, number, name: `No. ${number}`, isDefault: false }))]
+
+const asking = (quote?: object) =>
+  errorResponse({
+    error: { code: 2335 },
+    confirmation: { transactionId: 't', confirmationTypes: ['validationOnly'], confirm: { path: 'c', method: 'POST' } },
+    ...quote,
+  })
+
+const settle = () => act(() => new Promise(resolve => setTimeout(resolve)))
+async function press(...testIDs: string[]) {
+  for (const testID of testIDs) {
+    await fireEvent.press(await screen.findByTestId(testID))
+    await settle()
+  }
+}
+async function type(texts: Record<string, string>) {
+  for (const [testID, text] of Object.entries(texts))
+    await fireEvent.changeText(await screen.findByTestId(testID), text)
+}
+
+async function open(replies?: Replies, permissions: string[] = Object.values(Permissions)) {
+  const app = await renderInApp(<Root />, {
+    navigator,
+    state: { ...loggedIn(savedProfile({}, { permissions })), bank: { currency: 'EUR' } },
+    replies: {
+      'GET accounts': { current },
+      'GET beneficiaries': getBeneficiaries,
+      [`GET beneficiaries/${rui.id}`]: rui,
+      [`GET beneficiaries/${tiago.id}`]: tiago,
+      'GET transfers/2/type': { type: 'internal', destinationAccount: '2', isOwnAccount: true },
+      [`GET transfers/${rui.reference}/type`]: { type: 'internal', destinationAccount: rui.reference },
+      [`GET transfers/${tiago.reference}/type`]: { type: 'national', destinationAccount: tiago.reference },
+      [`GET transfers/${IBAN}/type`]: { type: 'national', destinationAccount: IBAN },
+      'GET transfers/1/internal': getPeriods,
+      'GET transfers/1/national/validate': getValidateNationalTransfer,
+      'POST transfers/1/internal': asking(getTransferRequests),
+      'POST transfers/1/national': asking(),
+      ...replies,
+    },
+  })
+  await screen.findByTestId('accountBanner')
+  const dispatch = (action: { type: string }) => act(async () => void (await app.store.dispatch(action)))
+
+  return {
+    ...app,
+    dispatch,
+    route: () => getCurrentRoute(app.store.getState().nav),
+    /** As a list of entries, so that their order counts. */
+    body: () => Object.entries(app.sent.findLast(({ route }) => route.startsWith('POST transfers'))?.body ?? {}),
+    reuse: (fields: SavedTransfer['fields']) =>
+      dispatch(
+        navigate('TransfersContainer', {
+          frequentOperation: { id: 's', description: 'Rent', creationDate: '', transferType: 'national', fields },
+        }),
+      ),
+  }
+}
+
+async function toNationalStepTwo({ isUrgent = false } = {}) {
+  await type({ InputAccountSelection: IBAN })
+  await press('submit')
+  await type({ amount: '1250' })
+  await press(...(isUrgent ? ['isUrgent'] : []), 'submit')
+  await type({ beneficiaryName: 'Eva', beneficiaryAddress: 'Porto' })
+}
+
+const rent = {
+  originAccount: '1',
+  destinationAccount: IBAN,
+  amount: 300,
+  beneficiaryName: 'Landlord',
+  beneficiaryAddress: 'Faro',
+  description: 'Rent',
+  destinationEmail: 'landlord@example.com',
+}
+
+describe('the first screen', () => {
+  test('says under the field why a destination is of no use', async () => {
+    const { sent } = await open({ 'GET transfers/9/type': errorResponse({ error: { code: 2300 } }) }, [])
+    for (const [text, message] of [
+      ['PT50 1', /letters|alphanumeric/i],
+      ['9', 'Missing or invalid field(s)'],
+      ['2', 'You are not allowed to make this type of transfer'],
+    ] as const) {
+      await type({ InputAccountSelection: text })
+      await press('submit')
+      expect(screen.getByText(message)).toBeVisible()
+    }
+    expect(sent.map(({ route }) => route)).toEqual(['GET accounts', 'GET transfers/9/type', 'GET transfers/2/type'])
+    expect(screen.queryByTestId('beneficiaries')).toBeNull()
+  })
+
+  test('keeps its debit account over a reload and a selection elsewhere, and offers the others as destinations', async () => {
+    const { dispatch, reuse } = await open()
+    await dispatch(setSelectedAccount('2', 'current'))
+    expect(screen.getByTestId('accountBanner')).toHaveTextContent(/First/)
+
+    await reuse({ ...rent, originAccount: '3' })
+    await dispatch(getAccounts())
+    await reuse({ ...rent, originAccount: 'closed', destinationAccount: '77' })
+    expect(screen.getByTestId('accountBanner')).toHaveTextContent(/No. 3/)
+    expect(screen.getByTestId('InputAccountSelection')).toHaveDisplayValue('77')
+
+    await type({ InputAccountSelection: '' })
+    await fireEvent(screen.getByTestId('InputAccountSelection'), 'focus')
+    await press('selectCreditAccount')
+    expect(screen.getAllByTestId(/^account-/).map(row => row.props.testID)).toEqual(['account-1', 'account-2'])
+  })
+
+  test('hands a saved transfer on, until another destination is typed', async () => {
+    const { reuse, route } = await open()
+    await reuse(rent)
+    await press('submit')
+    expect(route().params).toMatchObject({
+      amount: '300',
+      hasOptional: true,
+      beneficiaryName: 'Landlord',
+      reusing: true,
+    })
+
+    await press('back')
+    await type({ InputAccountSelection: '2' })
+    await press('submit')
+    expect(route().params).toMatchObject({ type: 'internal', amount: undefined, hasOptional: false, reusing: false })
+  })
+
+  test("a beneficiary takes the place of a saved transfer's payee, and keeps its amount and the payer's texts", async () => {
+    const { reuse, body } = await open()
+    await reuse(rent)
+    await press('beneficiaries', `beneficiary-${tiago.id}`, 'addBeneficiary', 'submit')
+    await screen.findByTestId('amount')
+    await press('submit')
+    expect(await screen.findByTestId('beneficiaryAddress')).toHaveDisplayValue('')
+    await type({ beneficiaryAddress: 'Porto' })
+    await press('continue')
+
+    expect(Object.fromEntries(body())).toMatchObject({
+      amount: 300,
+      description: 'Rent',
+      destinationAccount: tiago.reference,
+      beneficiaryName: tiago.name,
+      destinationEmail: tiago.email,
+    })
+  })
+})
+
+describe('an internal transfer', () => {
+  async function toStepTwo() {
+    await press('beneficiaries', `beneficiary-${rui.id}`, 'addBeneficiary', 'submit')
+    await type({ amount: '1250' })
+    await press('submit')
+    await screen.findByTestId('optional')
+  }
+  const always = { amount: 12.5, currency: 'EUR', destinationAccount: rui.reference, isRecurring: false }
+
+  test('neither checks, sends nor shows a closed section, and sends all of an open one', async () => {
+    const beneficiaries = [{ ...rui, email: 'no address' }]
+    const { body } = await open({ 'GET beneficiaries': { beneficiaries } })
+    await toStepTwo()
+    await press('submit')
+    expect(await screen.findByTestId('summary')).not.toHaveTextContent(/email/i)
+    expect(body()).toEqual(Object.entries(always))
+
+    await press('back', 'optional', 'submit')
+    expect(screen.queryByTestId('summary')).toBeNull()
+    await type({ destinationEmail: rui.email })
+    await press('submit')
+    expect(await screen.findByText(rui.email)).toBeVisible()
+    const texts = { originEmail: '', destinationEmail: rui.email, originDescription: '', destinationDescription: '' }
+    expect(body()).toEqual(Object.entries({ optional: true, ...texts, ...always }))
+  })
+
+  test('a second summary shows nothing of the first reply', async () => {
+    const answers = [asking({ ...getTransferRequests, executionDateStatus: 'S' }), asking()]
+    await open({ 'POST transfers/1/internal': () => answers.shift() })
+    await toStepTwo()
+    await press('submit')
+    expect(await screen.findByTestId('summary')).toHaveTextContent(
+      /10\/20\/2019.*cannot be executed.*1\.50 EUR.*Rui Matos/,
+    )
+    await press('back', 'submit')
+    expect(await screen.findByTestId('summary')).not.toHaveTextContent(/2019|cannot be executed|1\.50|Rui Matos/)
+  })
+})
+
+describe('a national transfer', () => {
+  const payee = { beneficiaryName: 'Eva', beneficiaryAddress: 'Porto' }
+  const money = { currency: 'EUR', destinationAccount: IBAN, amount: 12.5 }
+
+  test("goes with the chosen category's first motive, and not with a category that has none", async () => {
+    const categories = [...getValidateNationalTransfer.categories, { id: 'NONE', description: 'Empty', motives: [] }]
+    const { body, sent } = await open({
+      'GET transfers/1/national/validate': { ...getValidateNationalTransfer, categories },
+    })
+    await toNationalStepTwo()
+    expect(sent.at(-1)?.query).toEqual({ amount: '12.50', isUrgent: 'false' })
+    await press('motive', 'motive-1', 'category', 'category-2')
+    expect(screen.getByTestId('continue')).toBeDisabled()
+
+    await press('category', 'category-1', 'continue')
+    expect(await screen.findByTestId('summary')).toHaveTextContent(/Particulares.*Renda/)
+    expect(body()).toEqual(Object.entries({ isUrgent: false, ...payee, category: 'HEYY', motive: 'XX123', ...money }))
+  })
+
+  test.each([
+    { by: 'the customer', isUrgent: true, validation: getValidateNationalTransfer },
+    { by: 'the bank', isUrgent: false, validation: { fields: getValidateNationalTransfer.fields, categories: null } },
+  ])('made urgent by $by goes without a category', async ({ isUrgent, validation }) => {
+    const { body } = await open({ 'GET transfers/1/national/validate': validation })
+    await toNationalStepTwo({ isUrgent })
+    expect(screen.queryAllByText('URGENT TRANSFER')).toHaveLength(isUrgent ? 1 : 0)
+    await press('continue')
+    expect(await screen.findByTestId('summary')).toHaveTextContent(/URGENT TRANSFER/)
+    expect(body()).toEqual(Object.entries({ isUrgent: true, ...payee, ...money }))
+  })
+
+  test('that is no longer urgent keeps what was typed, but not the details that it now hides', async () => {
+    const { body } = await open()
+    await toNationalStepTwo({ isUrgent: true })
+    await press('optional')
+    await type({ description: 'Gift', paymentDetails: 'Hurry' })
+    await press('back', 'isUrgent', 'submit', 'continue')
+    expect(Object.fromEntries(body())).toMatchObject({ ...payee, description: 'Gift', paymentDetails: '' })
+  })
+})
+
+const start = {
+  debitAccount: first,
+  creditAccount: { number: IBAN },
+  destinationAccount: IBAN,
+  optional: {},
+  hasOptional: false,
+  reusing: false,
+  amount: '250.00',
+}
+
+test.each([
+  {
+    type: 'internal',
+    routeName: 'TransfersInternalStepTwo',
+    button: 'submit',
+    ending: { isRecurring: true, startDate: today(), endDate: '2999-01-04', recurringFrequency: 'M' },
+  },
+  {
+    type: 'national',
+    routeName: 'TransfersExternalStepTwo',
+    button: 'continue',
+    ending: { dueDate: '2999-01-04', transferFrequency: 'M' },
+  },
+] as const)(
+  'a recurring $type transfer names its period in its own words',
+  async ({ type, routeName, button, ending }) => {
+    const { dispatch, body, route } = await open({ [`POST transfers/1/${type}/recurring`]: {} })
+    const schedule = { ...defaultSchedule(), periodId: 'M', endDate: '2999-01-04' }
+    const national = { beneficiaryName: 'Eva', beneficiaryAddress: 'Porto', nationalFields: {}, isUrgent: true }
+    await dispatch(navigateTo({ routeName, params: { ...start, ...national, type, schedule } }))
+    await screen.findByTestId('optional')
+    await press(button)
+
+    const expected = Object.entries({ transferDate: today(), ...ending })
+    expect(body().slice(-expected.length)).toEqual(expected)
+    const fields = { ...Object.fromEntries(body()), originAccount: '1' }
+    expect(route().params).toMatchObject({ status: 'success', isRecurring: true, fields })
+  },
+)
+
+test('an international transfer needs a bank by code or by name, and sends every value of its form', async () => {
+  const { dispatch, body } = await open({ 'POST transfers/1/international': asking({ expenses: { amount: 9 } }) })
+  const saved = { swift: 'BANKDEFF', optional: { expensesDetails: 'none', beneficiaryName: 'Lena' } }
+  await dispatch(navigate('TransfersInternational', { ...start, ...saved, type: 'international' }))
+  await screen.findByTestId('amount')
+  await press('submit')
+  expect(await screen.findByTestId('swift')).toHaveDisplayValue('BANKDEFF')
+  await press('useSwift', 'submit')
+  expect(body()).toEqual([])
+
+  await type({ bankName: 'Hafenbank', bankAddress: 'Hamburg' })
+  await press('submit')
+  expect(await screen.findByTestId('summary')).toHaveTextContent(/Sender.*Hafenbank.*Hamburg.*9\.00/)
+  expect(body()).toEqual(
+    Object.entries({
+      ...{ currency: 'EUR', destinationAccount: IBAN, amount: 250, hasOptional: false, expensesDetails: 'OUR' },
+      ...{ useSwift: false, swift: '', bankName: 'Hafenbank', bankAddress: 'Hamburg', beneficiaryName: 'Lena' },
+      ...{ beneficiaryAddress: '', observations: '', paymentDetails: '' },
+    }),
+  )
+})
+
+const plainReport = ['reportNationalBankTransfer', 'insertNationalTransferFrequentOperation']
+
+// biome-ignore format: a table, one case to a line
+test.each([
+  { params: { status: 'success', executionDateStatus: 'F' }, says: /scheduled successfully/, offers: ['share', 'bookmark'] },
+  { params: { status: 'pending', executionDateStatus: 'S' }, says: /is pending/, offers: ['share', 'bookmark'] },
+  { params: { status: 'error', executionDateStatus: 'F' }, says: /not successful/, offers: [] },
+  { params: { status: 'success', isRecurring: true }, says: /completed successfully/, offers: ['bookmark'] },
+  { params: { status: 'success', reusing: true }, says: /completed successfully/, offers: ['share'] },
+])('the status of $params', async ({ params, says, offers }) => {
+  const { dispatch } = await open({}, plainReport)
+  const outcome = { type: 'national', fields: {}, report: { path: 'report', method: 'GET' }, ...params }
+  await dispatch(navigateTo({ routeName: 'TransfersStatus', params: outcome }))
+  expect(await screen.findByTestId('statusResult')).toHaveTextContent(says)
+  expect(['share', 'bookmark'].filter(testID => screen.queryByTestId(testID))).toEqual(offers)
+})
