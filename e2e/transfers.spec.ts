@@ -71,7 +71,8 @@ test('an amount that is changed after the summary gets its own commission', asyn
   await expect(text(page, '1.04 EUR')).toBeVisible()
 
   await press(page, 'back', 'back')
-  await enter(page, 'amount', '200000')
+  await shown(page, 'amount').fill('200000')
+  await page.keyboard.press('Enter')
   await press(page, 'continue')
   await expect(text(page, '4.16 EUR')).toBeVisible()
   await expect(shown(page, 'summary')).toContainText(/2,000\.00.*Rua do Sol, 8.*Rent/)
@@ -86,10 +87,7 @@ test('a recurring transfer is scheduled, saved, and used again', async ({ page, 
   await openTransfers(page)
   await enter(page, 'InputAccountSelection', '00412655310001')
   await press(page, 'openModal', 'Monthly')
-  await page
-    .getByRole('dialog')
-    .getByRole('button', { name: /^(Schedule|Confirm)$/ })
-    .click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Schedule', exact: true }).click()
   await enter(page, 'amount', '12000')
   await expect(shown(page, 'optional')).toBeVisible()
   await press(page, 'submit')
@@ -103,8 +101,15 @@ test('a recurring transfer is scheduled, saved, and used again', async ({ page, 
   await press(page, 'bookmark')
   await page.getByPlaceholder('Transfer name').fill('Music lessons')
   await page.getByRole('button', { name: 'Confirm' }).filter({ visible: true }).click()
-  await expect(shown(page, 'bookmark')).toBeDisabled()
-  await expect.poll(() => bank.customer('ana').savedOperations.at(-1)?.fields).toMatchObject({ originAccount: SALARY })
+  await expect(shown(page, 'bookmark')).toContainText('Saved')
+
+  await press(page, 'transactionLeft', 'openSavedTransfers')
+  await text(page, 'Music lessons').click()
+  await press(page, 'reuse')
+  await expect(shown(page, 'InputAccountSelection')).toHaveValue('00412655310001')
+  await expect(shown(page, 'cancelBeneficiary')).toBeVisible()
+  await press(page, 'submit')
+  await expect(shown(page, 'amount')).toHaveValue('120.00')
 })
 
 test('an urgent transfer that the balance does not cover is refused', async ({ page, bank }) => {

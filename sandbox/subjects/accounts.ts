@@ -95,7 +95,7 @@ function balanceHistory(call: SignedInCall): BalanceReport {
 
 // Documents
 
-const money = ({ language }: SignedInCall, amount: number, currency: string) =>
+export const money = ({ language }: SignedInCall, amount: number, currency: string) =>
   `${amount.toLocaleString(language === 'PT' ? 'pt-PT' : 'en-GB', { minimumFractionDigits: 2 })} ${currency}`
 
 async function document(

@@ -11,6 +11,7 @@ import { execute, findInBank, runsToday, type Transfer, totalOf } from '../clear
 import { cents, requireAccount, requireAmount, requireFunds } from '../ledger.ts'
 import { invalidField, Refusal, requireText } from '../Refusal.ts'
 import type { Route, SignedInCall, Text } from '../route.ts'
+import { money } from './accounts.ts'
 import { transaction } from './confirmation.ts'
 import { issueReceipt } from './receipts.ts'
 
@@ -166,15 +167,13 @@ function timing({ state, body, language }: SignedInCall, type: Type, isRecurring
 
 function receiptOf(call: SignedInCall, path: string, transfer: Transfer) {
   const { language } = call
-  const money = (amount: number) =>
-    `${amount.toLocaleString(language === 'PT' ? 'pt-PT' : 'en-GB', { minimumFractionDigits: 2 })} ${transfer.currency}`
   const rows: [Text, string | undefined][] = [
     [{ PT: 'Número da transferência', EN: 'Transfer number' }, transfer.transferNumber],
     [{ PT: 'Conta de origem', EN: 'Source account' }, transfer.originAccount],
     [{ PT: 'Conta de destino', EN: 'Destination account' }, transfer.destinationAccount],
     [{ PT: 'Beneficiário', EN: 'Beneficiary' }, transfer.destinationAccountOwner],
-    [{ PT: 'Montante', EN: 'Amount' }, money(transfer.amount)],
-    [{ PT: 'Despesas', EN: 'Charges' }, money(totalOf(transfer.expenses))],
+    [{ PT: 'Montante', EN: 'Amount' }, money(call, transfer.amount, transfer.currency)],
+    [{ PT: 'Despesas', EN: 'Charges' }, money(call, totalOf(transfer.expenses), transfer.currency)],
     [{ PT: 'Data de execução', EN: 'Execution date' }, transfer.startDate],
     [{ PT: 'Periodicidade', EN: 'Frequency' }, transfer.recurringFrequencyDescription],
   ]
@@ -191,23 +190,23 @@ const order = (type: Type, isRecurring: boolean) => (call: SignedInCall) => {
   const { state, customer, params, body } = call
   const account = requireAccount(customer.accounts, params, 'number')
   if (body.currency !== account.currency) throw invalidField('currency')
-  const money = { amount: requireAmount(body), currency: account.currency }
+  const sum = { amount: requireAmount(body), currency: account.currency }
   const { dates, executionDateStatus } = timing(call, type, isRecurring)
   const transferNumber = String(randomInt(1e8, 1e9))
-  const part = types[type].part(call, money)
-  const transfer: Transfer = { transferNumber, originAccount: account.number, ...money, ...dates, ...part }
+  const part = types[type].part(call, sum)
+  const transfer: Transfer = { transferNumber, originAccount: account.number, ...sum, ...dates, ...part }
   const total = totalOf(transfer.expenses)
-  if (runsToday(state, transfer)) requireFunds(account, money.amount + total)
+  if (runsToday(state, transfer)) requireFunds(account, sum.amount + total)
 
   const quote = {
     debitDate: dates.startDate,
     executionDateStatus,
     firstHolderName: transfer.destinationAccountOwner,
-    expenses: type === 'internal' ? transfer.expenses : { amount: total, currency: money.currency },
+    expenses: type === 'internal' ? transfer.expenses : { amount: total, currency: sum.currency },
   }
 
   function carryOut(): TransferResult {
-    if (customer.contract === 'corporate' && money.amount > ONE_SIGNATURE_LIMIT) {
+    if (customer.contract === 'corporate' && sum.amount > ONE_SIGNATURE_LIMIT) {
       customer.pendingTransfers.push({ ...transfer, insertionDate: today(state) })
       return { ...quote, transferNumber, pending: { type: 'client' } }
     }

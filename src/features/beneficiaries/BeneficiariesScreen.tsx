@@ -3,12 +3,10 @@ import { useIntl } from 'react-intl'
 import type { SavedBeneficiary } from '@/api/records/beneficiaries'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import Icon from '@/ui/base/Icon'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
-import IconButton from '@/ui/buttons/IconButton'
 import EmptyList from '@/ui/lists/EmptyList'
 import ListFailure from '@/ui/lists/ListFailure'
-import Header from '@/ui/screen/Header'
+import ClosingHeader from '@/ui/screen/ClosingHeader'
 import { useAttempt } from '@/ui/screen/useAttempt'
 import { useLoad } from '@/ui/screen/useLoad'
 import { getBeneficiaries, getBeneficiariesDetails } from './actions'
@@ -46,11 +44,7 @@ export default function DTransfersBeneficiariesSearch() {
 
   return (
     <>
-      <Header
-        headerLeft={<Icon name="search" size="sm" />}
-        headerMiddle={<Header.Title>{intl.formatMessage({ id: 'app.search' })}</Header.Title>}
-        headerRight={<IconButton testID="closeSearch" name="cross" size="xs" noBackground noGutter onPress={goBack} />}
-      />
+      <ClosingHeader icon="search" title={intl.formatMessage({ id: 'app.search' })} />
       <BeneficiariesList sections={sections} onItemPress={show} ListEmptyComponent={inPlaceOfRows[load.status]} />
       {selected && (
         <BeneficiaryDetails

@@ -1,8 +1,6 @@
-import { useNavigation } from '@/navigation/hooks'
 import { inject, type Themed } from '@/theme/inject'
-import Icon from '@/ui/base/Icon'
 import LinearGradient from '@/ui/base/LinearGradient'
-import IconButton from '@/ui/buttons/IconButton'
+import ClosingHeader from '@/ui/screen/ClosingHeader'
 import Header from '@/ui/screen/Header'
 
 type Props = {
@@ -12,17 +10,12 @@ type Props = {
 }
 
 function DFrequentOperationsHeader({ title, gradient, theme }: Themed<Props>) {
-  const { goBack } = useNavigation()
   return gradient ? (
     <LinearGradient>
       <Header headerMiddle={<Header.Title color={theme.inkOnGradient}>{title}</Header.Title>} />
     </LinearGradient>
   ) : (
-    <Header
-      headerLeft={<Icon name="bookmark" size="sm" />}
-      headerMiddle={<Header.Title>{title}</Header.Title>}
-      headerRight={<IconButton testID="closeSearch" name="cross" size="xs" noBackground noGutter onPress={goBack} />}
-    />
+    <ClosingHeader icon="bookmark" title={title} />
   )
 }
 DFrequentOperationsHeader.displayName = 'FrequentOperationsHeader'

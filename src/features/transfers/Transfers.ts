@@ -83,7 +83,9 @@ export const TransfersRouter = createStackNavigator({
   TransfersInternational: { screen: TransfersInternationalRouter },
   TransfersStatus: { screen: Scene(lazy(() => import('./TransfersStatusScreen'))) },
   TransfersBeneficiaries: { screen: Scene(lazy(() => import('@/features/beneficiaries/BeneficiariesScreen'))) },
-  TransfersFrequentOperations: { screen: placeholderScreen('transfers.frequentOperations.title') },
+  TransfersFrequentOperations: {
+    screen: Scene(lazy(() => import('@/features/frequentOperations/TransfersFrequentOperationsScreen'))),
+  },
   TransfersScheduledQuery: {
     screen: placeholderScreen('transfers.scheduled.query.title'),
     params: { isQueryOnly: true },

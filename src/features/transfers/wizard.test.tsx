@@ -37,9 +37,14 @@ const asking = (quote?: object) =>
     ...quote,
   })
 
+// A button ignores a press that follows its last one at once.
+let clock = Date.now()
+beforeEach(() => void jest.spyOn(Date, 'now').mockImplementation(() => clock))
+
 const settle = () => act(() => new Promise(resolve => setTimeout(resolve)))
 async function press(...testIDs: string[]) {
   for (const testID of testIDs) {
+    clock += 1000
     await fireEvent.press(await screen.findByTestId(testID))
     await settle()
   }
@@ -109,7 +114,7 @@ describe('the first screen', () => {
   test('says under the field why a destination is of no use', async () => {
     const { sent } = await open({ 'GET transfers/9/type': errorResponse({ error: { code: 2300 } }) }, [])
     for (const [text, message] of [
-      ['PT50 1', /letters|alphanumeric/i],
+      ['PT50 1', 'This field only accepts alpha-numeric characters'],
       ['9', 'Missing or invalid field(s)'],
       ['2', 'You are not allowed to make this type of transfer'],
     ] as const) {

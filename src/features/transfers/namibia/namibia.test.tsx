@@ -42,7 +42,7 @@ test('the first step wants an amount, and starts today', async () => {
   await press('submit')
   await screen.findByText(/greater than 0/)
   await fireEvent.changeText(screen.getByTestId('amount'), '500')
-  await press('submit')
+  await fireEvent(screen.getByTestId('amount'), 'submitEditing')
   await waitFor(() => expect(onSubmit.mock.calls).toEqual([[{ amount: '5.00', transferDate: today() }]]))
 })
 
