@@ -69,6 +69,7 @@ export default function DTransfersExternalNamibiaStepTwo(props: Props) {
           name="bankName"
           label={intl.formatMessage({ id: 'transfers.external.bankName' })}
           disabled={Boolean(beneficiary?.bank)}
+          autoFocus={!beneficiary?.bank}
         />
         <TransferField name="bankCounter" disabled={Boolean(beneficiary?.branch)} />
         <FormGroup label={intl.formatMessage({ id: 'account.type' })} last>
