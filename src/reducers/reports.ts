@@ -6,10 +6,13 @@ import { clearCustomerData } from './clear'
 
 export const GET_REPORT = asyncActionType('GET_REPORT')
 
+// The link of a card's monthly closing comes with its method in lower case.
+const isGet = (method: string) => /^get$/i.test(method)
+
 /** Fetches a receipt or a statement. With a key it is kept beside the others, without one under "report". */
 export const getReport = (path: string, method: Method, key?: string): RequestAction<ReportDocument> => ({
   type: GET_REPORT.DEFAULT,
-  request: { url: path, method, ...(method !== 'GET' && { data: {} }) },
+  request: { url: path, method, ...(!isGet(method) && { data: {} }) },
   meta: { key },
 })
 
