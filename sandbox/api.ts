@@ -5,6 +5,7 @@ import type { State } from './state.ts'
 import { accountRoutes } from './subjects/accounts.ts'
 import { appRoutes } from './subjects/app.ts'
 import { beneficiaryRoutes } from './subjects/beneficiaries.ts'
+import { cardRoutes } from './subjects/cards.ts'
 import { confirmationRoutes } from './subjects/confirmation.ts'
 import { credentialRoutes } from './subjects/credentials.ts'
 import { deviceRoutes } from './subjects/devices.ts'
@@ -36,7 +37,7 @@ export type BankRequest = {
 
 export type Reply = { status: number; body: unknown }
 
-// The first route that matches answers. "accounts/:number" and the receipts' route match widely, and so come last.
+// The first route that matches answers. "accounts/:number", "cards/:number" and the receipts' route match widely, and so come last.
 const routes = [
   ...appRoutes,
   ...informationRoutes,
@@ -55,6 +56,7 @@ const routes = [
   ...transferRoutes,
   ...paymentRoutes,
   ...accountRoutes,
+  ...cardRoutes,
   ...movementRoutes,
   ...patrimonyRoutes,
   ...expenseRoutes,

@@ -5,6 +5,7 @@ import { type Books, corporateBooks, privateBooks } from './books.ts'
 import type { PendingTransfer, Transfer } from './clearing.ts'
 import { corporatePermissions, privatePermissions } from './permissions.ts'
 import type { SavedOperation } from './subjects/frequentOperations.ts'
+import { type Card, corporateCards, privateCards } from './wallets.ts'
 
 export type Customer = Books & {
   username: string
@@ -26,6 +27,7 @@ export type Customer = Books & {
   /** Public keys by device id. */
   devices: Record<string, string>
   permissions: UserPermission[]
+  cards: Card[]
   savedOperations: SavedOperation[]
   scheduledTransfers: Transfer[]
   pendingTransfers: PendingTransfer[]
@@ -62,6 +64,7 @@ export const createCustomers = (): Record<Username, Customer> => ({
     confirmationTypes: ['confirmationKey'],
     permissions: privatePermissions,
     ...privateBooks(),
+    cards: privateCards(),
     details: {
       name: 'Ana Sofia Ribeiro',
       email: 'ana.ribeiro@example.com',
@@ -94,6 +97,7 @@ export const createCustomers = (): Record<Username, Customer> => ({
     confirmationTypes: ['coordinatesCard', 'otp'],
     permissions: corporatePermissions,
     ...corporateBooks(),
+    cards: corporateCards(),
     details: {
       name: 'Atlântico Azul, Lda.',
       email: 'tesouraria@example.com',

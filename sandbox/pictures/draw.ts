@@ -111,6 +111,22 @@ const flags = {
   PLN: field('#f4f4f4') + stroke('M0 18H36', '#dc143c', 12),
 }
 
+// By the card's component: its ground, from corner to corner, and its ink.
+const plastics = {
+  default: ['#8a97a5', '#4d5966', '#fff'],
+  DEB_CLASSIC: [sky, deep, '#fff'],
+  CRED_GOLD: ['#ecd391', '#b08a36', '#4a3608'],
+  CRED_BUSINESS: ['#44505e', '#12181f', mist],
+  PRE_TRAVEL: ['#4cc9b0', '#0b7a75', '#fff'],
+} as const
+
+const plastic = ([from, to, ink]: readonly [string, string, string]) => `
+  <svg width="118" height="75" viewBox="-118 -75 236 150" style="display:block" font-family="Inter, sans-serif">
+    ${gradient('plastic', from, to, 1)}<rect x="-118" y="-75" width="236" height="150" fill="url(#plastic)"/>
+    ${card('', 'none', ink)}
+    <text x="-94" y="-40" fill="${ink}" font-size="21" font-weight="600">morv</text>
+  </svg>`
+
 const browser = await chromium.launch(launchOptions)
 const page = await browser.newPage({ viewport: { width: WIDTH, height: HEIGHT }, deviceScaleFactor: 3 })
 for (const [name, { art, ...words }] of Object.entries(pictures)) {
@@ -127,5 +143,9 @@ for (const name of ['growth', 'cards', 'arches'] as const) {
 for (const [currency, art] of Object.entries(flags)) {
   await page.setContent(`<svg width="36" height="24" style="display:block">${art}</svg>`)
   await page.locator('svg').screenshot({ path: join(import.meta.dirname, `flags/${currency}.png`) })
+}
+for (const [component, colors] of Object.entries(plastics)) {
+  await page.setContent(plastic(colors))
+  await page.locator('svg').screenshot({ path: join(import.meta.dirname, `cards/${component}.jpg`), quality: 88 })
 }
 await browser.close()
