@@ -1,3 +1,4 @@
+import { Cards } from '@/features/cards/Cards'
 import { PersonalFinances } from '@/features/expenses/PersonalFinances'
 import { FrequentOperationsRouter } from '@/features/frequentOperations/FrequentOperations'
 import { IntegratedPosition } from '@/features/integratedPosition/IntegratedPosition'
@@ -49,7 +50,7 @@ const features = {
   PendingOperations: { screen: placeholderScreen('pendingOperations.title') },
   PersonalFinances: { screen: PersonalFinances },
   Savings: { screen: placeholderScreen('savings.title') },
-  Cards: { screen: placeholderScreen('cards.title') },
+  Cards: { screen: Cards },
   RequestCard: { screen: placeholderScreen('cards.requestCard') },
   RequestSaving: { screen: placeholderRouter({ RequestSavingProduct: 'requestSavings.products.header.title' }) },
   FrequentOperations: { screen: FrequentOperationsRouter },

@@ -1,0 +1,186 @@
+import { CardsApiFp } from '@/api/groups/cards'
+import type { CardProductsReply, CreditCardRequestBody, DebitCardRequestBody } from '@/api/records/cardRequests'
+import type { CardDetailsReply, CardMovement, CardsReply, CardType, PaymentOptionBody } from '@/api/records/cards'
+import type {
+  ChangeRechargeScheduleBody,
+  PrepaidCharge,
+  RechargeBody,
+  RechargePeriodsReply,
+  RechargeSchedule,
+} from '@/api/records/recharges'
+import type { RequestAction } from '@/api/requestAction'
+import { transactional } from '@/features/confirmation/actions'
+import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
+import type { PageRequest } from '@/reducers/pagedList'
+import type { PageRequestAction } from '@/ui/lists/usePagedList'
+import type { CardsRechargesScheduleType } from '@/utils/businessConstants'
+import { withoutNulls } from '@/utils/withoutNulls'
+import { normalizer } from './normalizer'
+import * as types from './types'
+
+const api = CardsApiFp()
+const PAGE_SIZE = 20
+
+// What there is to see
+
+export const getCards = (): RequestAction<types.CardList> => ({
+  type: types.GET_CARDS.DEFAULT,
+  request: api.getCards(),
+  onSuccess: (reply: CardsReply) => normalizer.cards(withoutNulls(reply)),
+})
+
+export const getCardDetails = (cardNumber: string, cardType: CardType): RequestAction<types.CardDetails> => ({
+  type: types.GET_CARD_DETAILS.DEFAULT,
+  request: api.getCardsDetails(cardNumber),
+  onSuccess: (reply: CardDetailsReply) => withoutNulls<types.CardDetails>(reply[cardType] ?? {}),
+  meta: { cardNumber, cardType },
+})
+
+/** The first page, or with an offset the next one. So are the two lists below. */
+export const getCardMovements = (cardNumber: string, page: PageRequest): PageRequestAction<CardMovement> => ({
+  type: (page.offset ? types.NEXT_CARD_MOVEMENTS : types.REFRESH_CARD_MOVEMENTS).DEFAULT,
+  request: api.getCardMovements(cardNumber, PAGE_SIZE, undefined, undefined, page.offset),
+  onSuccess: normalizer.movements,
+  meta: { cardNumber, page },
+})
+
+type RechargesQuery = { cardNumber: string; limit?: number }
+
+export const getRecharges = (
+  { cardNumber, limit = PAGE_SIZE }: RechargesQuery,
+  page: PageRequest,
+): PageRequestAction<PrepaidCharge> => ({
+  type: (page.offset ? types.GET_RECHARGES_NEXT : types.GET_RECHARGES).DEFAULT,
+  request: api.getPrePaidChargingHistory(cardNumber, limit, page.offset),
+  onSuccess: normalizer.recharges,
+  meta: { cardNumber, page },
+})
+
+export const getScheduledRecharges = (
+  { cardNumber, limit = PAGE_SIZE, type }: RechargesQuery & { type: CardsRechargesScheduleType },
+  page: PageRequest,
+): PageRequestAction<RechargeSchedule> => ({
+  type: (page.offset ? types.GET_SCHEDULED_RECHARGES_NEXT : types.GET_SCHEDULED_RECHARGES).DEFAULT,
+  request: api.getPrepaidScheduledTopUp(cardNumber, limit, type, page.offset),
+  onSuccess: normalizer.schedules,
+  meta: { cardNumber, page },
+})
+
+export const getCardPeriods = (type: 'new' | 'update'): RequestAction<RechargePeriodsReply> => ({
+  type: types.GET_CARD_PERIODS.DEFAULT,
+  request: api.prePaidRecurringTypes(type),
+})
+
+// Any card
+
+export const activateCard = (cardNumber: string, meta: TransactionRoutes) =>
+  transactional({ type: types.ACTIVATE_CARD.DEFAULT, request: api.activateCard(cardNumber, {}), meta })
+
+export const cancelCard = (cardNumber: string, meta: TransactionRoutes) =>
+  transactional({ type: types.CANCEL_CARD.DEFAULT, request: api.cancelCard(cardNumber, {}), meta })
+
+// Debit cards
+
+export const updateDebitDailyLimit = (cardNumber: string, newLimit: number, meta: TransactionRoutes) =>
+  transactional({
+    type: types.UPDATE_CARD_DEBIT_DAILY_LIMIT.DEFAULT,
+    request: api.submitDailyLimit(cardNumber, { newLimit }),
+    meta,
+  })
+
+export const blockDebitCard = (cardNumber: string, meta: TransactionRoutes) =>
+  transactional({ type: types.BLOCK_DEBIT_CARD.DEFAULT, request: api.blockDebitCard(cardNumber), meta })
+
+export const unblockDebitCard = (cardNumber: string, meta: TransactionRoutes) =>
+  transactional({ type: types.UNBLOCK_DEBIT_CARD.DEFAULT, request: api.unblockDebitCard(cardNumber), meta })
+
+// Credit cards
+
+export const updateCardPaymentOption = (cardNumber: string, body: PaymentOptionBody, meta: TransactionRoutes) =>
+  transactional({
+    type: types.UPDATE_CARD_PAYMENT_OPTION.DEFAULT,
+    request: api.updatePaymentOption(cardNumber, body),
+    meta,
+  })
+
+export const updateCreditCardLimit = (
+  cardNumber: string,
+  creditAccountCardNumber: string,
+  newLimit: number,
+  meta: TransactionRoutes,
+) =>
+  transactional({
+    type: types.UPDATE_CREDIT_CARD_LIMIT.DEFAULT,
+    request: api.updateCreditCardLimit(cardNumber, { creditAccountCardNumber, newLimit }),
+    meta,
+  })
+
+export const requestCashAdvance = (cardNumber: string, amount: number, description: string, meta: TransactionRoutes) =>
+  transactional({
+    type: types.REQUEST_CASH_ADVANCE.DEFAULT,
+    request: api.requestCashAdvance(cardNumber, {
+      amount,
+      accountDescription: description,
+      cardDescription: description,
+    }),
+    meta,
+  })
+
+export const cardAccountPayment = (
+  cardNumber: string,
+  creditAccountCardNumber: string,
+  accountNumber: string,
+  amount: number,
+  meta: TransactionRoutes,
+) =>
+  transactional({
+    type: types.CARD_PAYMENT.DEFAULT,
+    request: api.cardAccountPayment(cardNumber, { creditAccountCardNumber, amount, accountNumber }),
+    meta,
+  })
+
+// Prepaid cards
+
+export const rechargePrePaidCard = (cardNumber: string, body: RechargeBody, meta: TransactionRoutes) =>
+  transactional({ type: types.RECHARGE_CARD.DEFAULT, request: api.chargePrePaidCard(cardNumber, body), meta })
+
+export const editScheduledRecharge = (cardNumber: string, body: ChangeRechargeScheduleBody, meta: TransactionRoutes) =>
+  transactional({
+    type: types.EDIT_SCHEDULED_RECHARGE.DEFAULT,
+    request: api.changePrePaidCardSchedule(cardNumber, body),
+    meta,
+  })
+
+export const cancelScheduledRecharge = (
+  cardNumber: string,
+  operationNumber: string,
+  scheduleSequence: number,
+  meta: TransactionRoutes,
+) =>
+  transactional({
+    type: types.CANCEL_SCHEDULED_RECHARGE.DEFAULT,
+    request: api.deletePrePaidScheduling(cardNumber, { operationNumber, scheduleSequence }),
+    meta,
+  })
+
+// New cards
+
+export const getCardsProducts = (accountNumber: string): RequestAction<types.Catalogue> => ({
+  type: types.GET_CARD_SUBSCRIPTION_PRODUCTS.DEFAULT,
+  request: { url: `cards/products/${encodeURIComponent(accountNumber)}`, method: 'GET', params: {} },
+  onSuccess: (reply: CardProductsReply) => normalizer.cardSubscriptionProducts(withoutNulls(reply)),
+})
+
+export const requestDebitCard = (body: DebitCardRequestBody, meta: TransactionRoutes) =>
+  transactional({
+    type: types.REQUEST_CARD_DEBIT_SUBSCRIPTION.DEFAULT,
+    request: { url: 'cards/debit/request', method: 'POST', data: body },
+    meta,
+  })
+
+export const requestCreditCard = (body: CreditCardRequestBody, meta: TransactionRoutes) =>
+  transactional({
+    type: types.REQUEST_CARD_CREDIT_SUBSCRIPTION.DEFAULT,
+    request: { url: 'cards/credit/request', method: 'POST', data: body },
+    meta,
+  })

@@ -1,0 +1,47 @@
+import type { CardProductsReply } from '@/api/records/cardRequests'
+import type { CardMovementsPage, CardsReply } from '@/api/records/cards'
+import type { PrepaidChargesPage, RechargeSchedulesPage } from '@/api/records/recharges'
+import { normalize } from '@/utils/normalize'
+import { type CardList, type Catalogue, forEveryCardType } from './types'
+
+export const normalizer = {
+  cards(reply: CardsReply): CardList {
+    const lists = forEveryCardType(type => normalize(reply[type], 'number'))
+    const images = normalize(reply.cardImages, 'component')
+    return {
+      entities: {
+        cards: { ...lists.debit.entities, ...lists.credit.entities, ...lists.prePaid.entities },
+        images: images.entities,
+        defaultImage: reply.defaultImage,
+      },
+      result: { ...forEveryCardType(type => lists[type].result), images: images.result },
+    }
+  },
+
+  movements: ({ movements, offset }: CardMovementsPage) => ({ ...normalize(movements, 'id'), offset }),
+
+  recharges: ({ charges, offset }: PrepaidChargesPage) => ({ ...normalize(charges, 'documentNumber'), offset }),
+
+  schedules: ({ schedules, offset }: RechargeSchedulesPage) => ({ ...normalize(schedules, 'documentNumber'), offset }),
+
+  cardSubscriptionProducts(reply: CardProductsReply): Catalogue {
+    const products = forEveryCardType(type => normalize(reply[type]?.products, 'id'))
+    const branches = normalize(reply.branches, 'code')
+    const images = normalize(reply.images, 'imageId')
+    const entities = normalize(reply.entities, 'number')
+    return {
+      entities: {
+        ...forEveryCardType(type => ({ product: products[type].entities })),
+        branch: branches.entities,
+        productImage: images.entities,
+        entities: entities.entities,
+      },
+      result: {
+        ...forEveryCardType(type => ({ ...reply[type], products: products[type].result })),
+        branch: branches.result,
+        images: images.result,
+        entities: entities.result,
+      },
+    }
+  },
+}

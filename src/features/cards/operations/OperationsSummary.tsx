@@ -1,0 +1,57 @@
+import { useIntl } from 'react-intl'
+import type { BankCard } from '@/api/records/cards'
+import SummaryScreen from '@/features/transaction/SummaryScreen'
+import Summary from '@/features/transaction/summary/Summary'
+import { useConfirm } from '@/features/transaction/summary/useConfirm'
+import type { MessageId } from '@/i18n/messages'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Banner from '@/ui/base/Banner'
+import Divider from '@/ui/base/Divider'
+import CardBanner from './CardBanner'
+import OperationHeader from './OperationHeader'
+import OperationRows, { type OperationRow } from './OperationRows'
+import RechargeAccountBanner, { type SourceAccount } from './RechargeAccountBanner'
+
+type Props = {
+  titleId: MessageId
+  /** How many steps the operation has. Without any, the header counts none. */
+  steps?: number
+  card: BankCard
+  account?: SourceAccount
+  rows: readonly OperationRow[]
+  /** Sends the order, where no step has. Else the button opens the order's confirmation. */
+  onSubmit?: () => unknown
+}
+
+/** The whole last screen of an operation, before its confirmation. */
+export default function OperationsSummary({ titleId, steps, card, account, rows, onSubmit }: Props) {
+  const intl = useIntl()
+  const onConfirm = useConfirm()
+  const summary = {
+    onSubmit: onSubmit ?? onConfirm,
+    DetailsComponent: (
+      <>
+        {account && <RechargeAccountBanner account={account} style={styles.transparent} />}
+        <CardBanner card={card} style={styles.transparent} />
+        <Divider style={styles.divider} />
+        <Banner style={styles.transparent}>
+          <OperationRows rows={rows} />
+        </Banner>
+      </>
+    ),
+  }
+
+  if (steps) return <SummaryScreen title={intl.formatMessage({ id: titleId })} steps={steps} {...summary} />
+  return (
+    <>
+      <OperationHeader titleId={titleId} />
+      <Summary {...summary} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  transparent: { backgroundColor: 'transparent' },
+  divider: { borderTopWidth: 2, marginHorizontal: spacings.md, marginBottom: spacings.xs },
+})

@@ -1,0 +1,44 @@
+import { useIntl } from 'react-intl'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import type { CurrentAccount } from '@/api/records/accounts'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Banner from '@/ui/base/Banner'
+import CurrencyBadge from '@/ui/base/CurrencyBadge'
+import Text from '@/ui/base/Text'
+import FormGroup from '@/ui/form/FormGroup'
+import { shortenCurrencyValue } from '@/utils/formatters'
+
+export type SourceAccount = Pick<CurrentAccount, 'number' | 'name' | 'currency' | 'balance'>
+
+/** The account that pays. It ends in "to", which introduces the card's banner below it. */
+export default function RechargeAccountBanner({
+  account,
+  style,
+}: {
+  account: SourceAccount
+  style?: StyleProp<ViewStyle>
+}) {
+  const intl = useIntl()
+  return (
+    <Banner style={[styles.banner, style]}>
+      <FormGroup label={account.number} labelSideContent={<CurrencyBadge label={account.currency} />}>
+        <View style={styles.row}>
+          <Text type="callout" style={styles.name}>
+            {account.name}
+          </Text>
+          {account.balance != null && <Text type="headline">{shortenCurrencyValue(account.balance, intl)}</Text>}
+        </View>
+      </FormGroup>
+      <Text type="captionsmall" color="dark-light">
+        {intl.formatMessage({ id: 'app.to' }).toUpperCase()}
+      </Text>
+    </Banner>
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: { paddingBottom: 0 },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
+  name: { flex: 1 },
+})
