@@ -139,7 +139,7 @@ function listMovements(call: SignedInCall) {
 }
 
 async function monthlyClosing(call: SignedInCall) {
-  const { state, customer, language } = call
+  const { state, language } = call
   const card = requireCard(call, 'credit')
   const thisMonth = `${today(state).slice(0, 8)}01`
   const first = addMonths(thisMonth, -1)
@@ -154,7 +154,7 @@ async function monthlyClosing(call: SignedInCall) {
     row({ PT: 'Pagamentos', EN: 'Payments' }, money(sum(ofMonth.filter(({ amount }) => amount > 0)))),
     row({ PT: 'Saldo em dívida', EN: 'Balance owed' }, money(-sum(closed))),
   ]
-  return { report: await toPdf({ customer, title: language === 'PT' ? 'Fecho mensal' : 'Monthly closing', rows }) }
+  return { report: await toPdf({ title: language === 'PT' ? 'Fecho mensal' : 'Monthly closing', rows }) }
 }
 
 // Operations
