@@ -41,7 +41,7 @@ async function reachPersonalData(page: Page) {
 async function typeCode(page: Page, bank: Bank, title: RegExp) {
   await expect(page.getByRole('dialog', { name: title })).toBeVisible()
   await settled(page)
-  await typePin(page, [...bank.state.openings.codes.values()].at(-1)?.code ?? '')
+  await typePin(page, bank.answers().otp ?? '')
 }
 
 async function confirmCodes(page: Page, bank: Bank) {

@@ -74,9 +74,14 @@ export class Bank {
     return this.#received.filter(request => path === undefined || request.path === path)
   }
 
-  /** The right answers to the newest confirmation that is open, its one-time code included once that is sent. */
+  /**
+   * The right answers to the newest confirmation that is open, its one-time code included once that is sent.
+   * Without one, the code last sent to somebody who opens an account.
+   */
   answers() {
-    return { ...[...this.state.transactions.values()].at(-1)?.expected }
+    const applicantsCode = [...this.state.openings.codes.values()].at(-1)?.code
+    const { expected } = [...this.state.transactions.values()].at(-1) ?? {}
+    return { ...(expected ?? (applicantsCode ? { otp: applicantsCode } : undefined)) }
   }
 
   /** `path` lies below "/v1/", or is "remote-config". One that ends in "*" stands for all that begin like it. */

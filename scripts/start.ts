@@ -20,7 +20,8 @@ const SAVED = '.sandbox/customers.json'
 // Free for a developer's light use, not for a bank's customers.
 const publicTiles = {
   EXPO_PUBLIC_MAP_TILES: 'https://tile.openstreetmap.org/{z}/{x}/{y}.png',
-  EXPO_PUBLIC_MAP_ATTRIBUTION: '© <a href="https://www.openstreetmap.org/copyright">OpenStreetMap</a> contributors',
+  EXPO_PUBLIC_MAP_ATTRIBUTION:
+    '© <a href="https://www.openstreetmap.org/copyright" target="_blank">OpenStreetMap</a> contributors',
 }
 
 // Asked by connecting, because some systems let a second server listen beside one that holds a single address.
