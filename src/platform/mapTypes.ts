@@ -10,6 +10,8 @@ export type MapViewHandle = { animateToRegion(region: Region, duration: number):
 export type MapViewProps = {
   /** Followed whenever it changes; in between, the customer moves the map. */
   region: Region
+  /** What a screen reader calls it. */
+  label: string
   ref: Ref<MapViewHandle>
   children: ReactNode
 }

@@ -7,14 +7,14 @@ import type { MapPinProps, MapViewProps, Region } from './mapTypes'
 const withinWorld = (region: Region) => ({ ...region, latitudeDelta: Math.min(region.latitudeDelta, 180) })
 
 /** The phone's own map, filling its parent. */
-export function MapView({ region, ref, children }: MapViewProps) {
+export function MapView({ region, label, ref, children }: MapViewProps) {
   const map = useRef<NativeMap>(null)
   useImperativeHandle(ref, () => ({
     animateToRegion: (target, duration) => map.current?.animateToRegion(withinWorld(target), duration),
   }))
 
   return (
-    <NativeMap ref={map} testID="map" region={withinWorld(region)} style={StyleSheet.absoluteFill}>
+    <NativeMap ref={map} testID="map" aria-label={label} region={withinWorld(region)} style={StyleSheet.absoluteFill}>
       {children}
     </NativeMap>
   )

@@ -17,7 +17,7 @@ const levelOf = (latitudeDelta: number) =>
 const MapContext = createContext<LeafletMap | undefined>(undefined)
 
 /** A map that fills its parent. A build that names no tiles shows the markers on a plain ground, and asks nobody. */
-export function MapView({ region: { latitude, longitude, latitudeDelta }, ref, children }: MapViewProps) {
+export function MapView({ region: { latitude, longitude, latitudeDelta }, label, ref, children }: MapViewProps) {
   const [map, setMap] = useState<LeafletMap>()
 
   const open = useCallback((element: HTMLDivElement) => {
@@ -52,7 +52,7 @@ export function MapView({ region: { latitude, longitude, latitudeDelta }, ref, c
   return (
     <>
       <style>{rules}</style>
-      <div ref={open} data-testid="map" style={ground} />
+      <div ref={open} role="application" aria-label={label} data-testid="map" style={ground} />
       <MapContext value={map}>{children}</MapContext>
     </>
   )

@@ -18,6 +18,7 @@ export const bankInformation = {
   'locations.other': { PT: 'Outras agências', EN: 'Other agencies' },
 
   'map.empty': { PT: 'Não existem agências para mostrar.', EN: 'There are no branches to show.' },
+  'map.label': { PT: 'Mapa', EN: 'Map' },
   'map.noPosition': { PT: 'Este local não está assinalado no mapa.', EN: 'This place is not marked on the map.' },
   'map.noSelection': {
     PT: 'Pesquise uma agência para a ver no mapa.',

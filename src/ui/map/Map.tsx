@@ -1,4 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react'
+import { useIntl } from 'react-intl'
 import type { MapViewHandle } from '@/platform/mapTypes'
 import { MapView } from '@/platform/mapView'
 import { defaultMarkerImage } from './defaultMarkerImage'
@@ -26,12 +27,13 @@ const middle = { x: 0.5, y: 0.5 }
 
 /** Fills its parent. */
 function DMap<Place>({ currentLocation, zoom, locations = [], renderMarker, compassActive, ref }: Props<Place>) {
+  const intl = useIntl()
   const view = useRef<MapViewHandle>(null)
   const region = regionOf(currentLocation, zoom)
   useImperativeHandle(ref, () => ({ returnToCurrentLocation: () => view.current?.animateToRegion(region, 200) }))
 
   return (
-    <MapView ref={view} region={region}>
+    <MapView ref={view} region={region} label={intl.formatMessage({ id: 'map.label' })}>
       {compassActive && (
         <Marker testID="ownPosition" location={currentLocation} image={defaultMarkerImage} anchor={middle} />
       )}
