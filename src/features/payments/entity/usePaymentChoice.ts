@@ -38,11 +38,14 @@ const blank: Choice = { entityId: '', reference: '', reusing: false }
 
 /** What the first step of a payment to an entity holds, and the ways to change it. */
 export function usePaymentChoice(kind: EntityKind, saved: SavedPayment | undefined, onlyOfficialCurrency?: boolean) {
+  const current = useAppSelector(state => getAccountsOfType(state, 'current'))
   const [choice, setChoice] = useState(() => (saved ? restore(saved) : blank))
   const [taken, setTaken] = useState(saved)
   if (saved !== taken) {
     setTaken(saved)
-    if (saved) setChoice(restore(saved))
+    // A saved payment whose account is gone leaves the chosen one.
+    const isGone = !current.some(({ number }) => number === saved?.fields.account)
+    if (saved) setChoice({ ...restore(saved), ...(isGone && { accountNumber: choice.accountNumber }) })
   }
   const change = (changes: Partial<Choice>) => setChoice(now => ({ ...now, ...changes }))
   const selectEntity = (entityId: string, failure?: string) =>
@@ -52,7 +55,6 @@ export function usePaymentChoice(kind: EntityKind, saved: SavedPayment | undefin
         : { ...blank, accountNumber: now.accountNumber, reference: now.reference, entityId, failure },
     )
 
-  const current = useAppSelector(state => getAccountsOfType(state, 'current'))
   const selectedNumber = useAppSelector(state => getSelectedAccountId(state, 'current'))
   const officialCurrency = useAppSelector(state => state.bank.currency)
   const accounts = current.filter(({ currency }) => !onlyOfficialCurrency || currency === officialCurrency)
