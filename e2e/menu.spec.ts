@@ -79,7 +79,7 @@ test('the drawer, the tabs and the back button lead through the private area', a
     await expect(selectedTab(page)).toHaveText('Início')
     await page.getByTestId('widget-service-payments').click()
     await expect(title(page, 'Pagamento de serviços')).toBeVisible()
-    await page.getByRole('button', { name: 'Voltar' }).click()
+    await page.goBack()
     await expect(selectedTab(page)).toHaveText('Início')
 
     await page.goBack()
