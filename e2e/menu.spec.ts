@@ -78,10 +78,15 @@ test('the drawer, the tabs and the back button lead through the private area', a
     await page.goBack()
     await expect(selectedTab(page)).toHaveText('Início')
     await page.getByTestId('widget-service-payments').click()
-    await expect(title(page, 'Pagamento de serviços')).toBeVisible()
+    // The back button waits for a screen's requests, as every touch does.
+    await expect(page.getByTestId('entity-10611')).toBeVisible()
+    await settled(page)
+    const accounts = page.waitForResponse(/accounts\?type=current/)
     await page.goBack()
     await expect(selectedTab(page)).toHaveText('Início')
 
+    await accounts
+    await settled(page)
     await page.goBack()
     await page.getByTestId('alertAccept').click()
     await expect(page.getByTestId('home')).toBeVisible()
