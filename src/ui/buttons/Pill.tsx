@@ -9,6 +9,8 @@ import Touchable, { minimumTarget } from '@/ui/base/Touchable'
 
 type Props = {
   label: string
+  /** What a screen reader says, where the label is too short to be understood. */
+  'aria-label'?: string
   onPress: () => void
   active?: boolean
   iconLeft?: string
@@ -27,6 +29,7 @@ const chosen = Platform.OS === 'web' ? 'aria-pressed' : 'aria-selected'
 
 export function DPill({
   label,
+  'aria-label': name,
   onPress,
   active = false,
   iconLeft,
@@ -40,6 +43,7 @@ export function DPill({
   return (
     <Touchable.WithoutFeedback
       testID={testID}
+      aria-label={name}
       disabled={disabled}
       {...{ [chosen]: active }}
       hitSlop={{ top: pillTouchMargin, bottom: pillTouchMargin }}

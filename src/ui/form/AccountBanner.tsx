@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
+import Banner from '@/ui/base/Banner'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Text from '@/ui/base/Text'
 import TouchableBanner from '@/ui/base/TouchableBanner'
@@ -10,7 +11,8 @@ import FormGroup from './FormGroup'
 
 type Props = {
   account: { name: string; number: string; currency: string; balance?: number }
-  onPress: () => void
+  /** None where there is no other to choose. */
+  onPress?: () => void
   last?: boolean
   style?: StyleProp<ViewStyle>
 }
@@ -18,16 +20,20 @@ type Props = {
 /** The account that an operation starts from. */
 export function DAccountBanner({ account: { name, number, currency, balance }, onPress, last, style }: Props) {
   const intl = useIntl()
+  const content = (
+    <FormGroup label={number} last={last} labelSideContent={<CurrencyBadge label={currency} />}>
+      <View style={styles.row}>
+        <Text type="callout" style={styles.name}>
+          {name}
+        </Text>
+        {balance != null && <Text type="headline">{shortenCurrencyValue(balance, intl)}</Text>}
+      </View>
+    </FormGroup>
+  )
+  if (!onPress) return <Banner style={style}>{content}</Banner>
   return (
     <TouchableBanner testID="accountBanner" onPress={onPress} style={style}>
-      <FormGroup label={number} last={last} labelSideContent={<CurrencyBadge label={currency} />}>
-        <View style={styles.row}>
-          <Text type="callout" style={styles.name}>
-            {name}
-          </Text>
-          {balance != null && <Text type="headline">{shortenCurrencyValue(balance, intl)}</Text>}
-        </View>
-      </FormGroup>
+      {content}
     </TouchableBanner>
   )
 }

@@ -3,10 +3,11 @@ import { useNavigation } from '@/navigation/hooks'
 import ProgressHeader from '@/ui/screen/ProgressHeader'
 import StepForm, { type StepFormProps } from './StepForm'
 
-type Props<Values> = StepFormProps<Values> & {
+type Props<Values> = Omit<StepFormProps<Values>, 'header'> & {
   title: string
   step: number
-  maxSteps: number
+  /** A function where an answer on this step changes how many follow. */
+  maxSteps: number | ((values: Values) => number)
   /** One screen back, unless given. */
   onPressBack?: () => void
 }
@@ -20,10 +21,13 @@ export default function Step<Values extends FormikValues>({
   ...form
 }: Props<Values>) {
   const { goBack } = useNavigation()
+  const headerOf = (count: number) => (
+    <ProgressHeader {...{ title, step }} maxSteps={count} onPressBack={onPressBack ?? goBack} />
+  )
   return (
-    <>
-      <ProgressHeader {...{ title, step, maxSteps }} onPressBack={onPressBack ?? goBack} />
-      <StepForm {...form} />
-    </>
+    <StepForm
+      {...form}
+      header={typeof maxSteps === 'number' ? headerOf(maxSteps) : values => headerOf(maxSteps(values))}
+    />
   )
 }

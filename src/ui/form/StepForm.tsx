@@ -14,15 +14,18 @@ type PageProps = {
 
 export type StepFormProps<Values> = PageProps &
   Omit<FormRootProps<Values>, 'enableReinitialize' | 'validateOnMount'> & {
+    /** Stands above the page. A function follows the values. */
+    header?: ReactNode | ((values: Values) => ReactNode)
     /** The earlier answers that this step's values depend on. Opened under others, it forgets what it held. */
     basedOn?: unknown
     /** There is nothing to go on with, such as no account to choose. */
     disableSubmit?: boolean | ((values: Values) => boolean)
   }
 
-/** A step without its header: the form, its scrolling page and the bottom button. */
+/** A step without its progress header: the form, its scrolling page and the bottom button. */
 export default function StepForm<Values extends FormikValues>({
   initialValues,
+  header,
   basedOn,
   buttonLabel,
   submitTestID,
@@ -36,6 +39,7 @@ export default function StepForm<Values extends FormikValues>({
       {form => (
         <>
           <OnValues call={keep} />
+          {typeof header === 'function' ? header(form.values) : header}
           <Page
             {...{ buttonLabel, submitTestID }}
             disableSubmit={typeof disableSubmit === 'function' ? disableSubmit(form.values) : disableSubmit}

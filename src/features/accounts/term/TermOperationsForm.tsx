@@ -29,6 +29,7 @@ type Props = {
   /** The most that may be moved, and the amount of a total mobilisation. */
   currentBalance?: number
   disableSchedule?: boolean
+  /** Amounts are typed whole. A total mobilisation keeps its cents all the same. */
   useIntegerAmount?: boolean
   /** `initialValue` is mobilised, and can't be changed. */
   forceTotalMobilization?: boolean
@@ -95,12 +96,13 @@ export function DTermOperationsForm({
           )}
           <InputAmountField
             name="amount"
-            minimumFractionDigits={useIntegerAmount ? 0 : 2}
+            minimumFractionDigits={useIntegerAmount && !values.isTotalMobilization ? 0 : 2}
             editable={!forceTotalMobilization}
             {...(!forceTotalMobilization && { caption: intl.formatMessage({ id: 'transfers.input' }), currency })}
             onValueChange={amount => {
               const isNoLongerTotal = hasTotalSwitch && values.isTotalMobilization && Number(amount) !== currentBalance
-              if (isNoLongerTotal) setValues({ ...values, amount, isTotalMobilization: false })
+              const typed = useIntegerAmount ? Math.trunc(Number(amount)) : amount
+              if (isNoLongerTotal) setValues({ ...values, amount: typed, isTotalMobilization: false })
             }}
           />
         </>
