@@ -21,6 +21,7 @@ import { openAccountRoutes } from './subjects/openAccount.ts'
 import { patrimonyRoutes } from './subjects/patrimony.ts'
 import { paymentRoutes } from './subjects/payments.ts'
 import { receiptRoutes } from './subjects/receipts.ts'
+import { savingRoutes } from './subjects/savings.ts'
 import { systemRoutes } from './subjects/system.ts'
 import { transferRoutes } from './subjects/transfers.ts'
 import { userRoutes } from './subjects/users.ts'
@@ -54,6 +55,7 @@ const routes = [
   ...frequentOperationRoutes,
   ...beneficiaryRoutes,
   ...transferRoutes,
+  ...savingRoutes,
   ...paymentRoutes,
   ...accountRoutes,
   ...cardRoutes,

@@ -5,6 +5,7 @@ import { type Books, corporateBooks, privateBooks } from './books.ts'
 import type { PendingTransfer, Transfer } from './clearing.ts'
 import { corporatePermissions, privatePermissions } from './permissions.ts'
 import type { SavedOperation } from './subjects/frequentOperations.ts'
+import { privateSavings, type Savings } from './subjects/savings.ts'
 import { type Card, corporateCards, privateCards } from './wallets.ts'
 
 export type Customer = Books & {
@@ -31,6 +32,8 @@ export type Customer = Books & {
   savedOperations: SavedOperation[]
   scheduledTransfers: Transfer[]
   pendingTransfers: PendingTransfer[]
+  /** None before the first goal. */
+  savings?: Savings
   details: UserDetails
 }
 
@@ -65,6 +68,7 @@ export const createCustomers = (): Record<Username, Customer> => ({
     permissions: privatePermissions,
     ...privateBooks(),
     cards: privateCards(),
+    savings: privateSavings(),
     details: {
       name: 'Ana Sofia Ribeiro',
       email: 'ana.ribeiro@example.com',

@@ -41,6 +41,9 @@ const everybody = [
   ...grants('getCards', 'getCardsDetails', 'getCardMovements', 'getCardsMonthlyClosingReport'),
   ...grants('activateCard', 'reportActivateCard', 'cancelCard', 'reportCancelCard'),
   ...grants('blockDebitCard', 'unblockDebitCard', 'submitDailyLimit'),
+  ...grants('getSavingsInfo', 'getSavingsConditions', 'getSavingsList', 'getTotalSavings', 'getSavingsDetails'),
+  ...grants('createSaving', 'updateSaving', 'updateSavingsStatus', 'reinforceSaving', 'mobilizeSaving'),
+  ...grants('savingTransfers', 'terminateSavingToAccount', 'terminateSavingToSaving'),
   ...grants('getChecks', 'requestChecks'),
   ...grants('createTermAccount', 'getTermAccount'),
   ...grants('getAccountDetails', 'getRecentBalanceHistory', 'personalizeAccount', 'getCreditFinancialPlanReport'),
@@ -52,7 +55,6 @@ export const privatePermissions = [
   accounts('current', 'term', 'credit'),
   ...grants('updateUserDetails'),
   ...grants('getCardsProducts', 'getCardlessWithdrawalAmounts', 'getCardlessWithdrawalCards'),
-  ...grants('getSavingsInfo', 'getSavingsConditions', 'createSaving'),
   ...grants('getUserCategories', 'mapCategory', 'getAccountCategoriesExpenses', 'getAccountsExpensesByTime'),
 ]
 

@@ -3,6 +3,7 @@ import { PersonalFinances } from '@/features/expenses/PersonalFinances'
 import { FrequentOperationsRouter } from '@/features/frequentOperations/FrequentOperations'
 import { IntegratedPosition } from '@/features/integratedPosition/IntegratedPosition'
 import { PaymentsRouter } from '@/features/payments/Payments'
+import { Savings } from '@/features/savings/Savings'
 import { Settings } from '@/features/settings/Settings'
 import { TransfersRouter } from '@/features/transfers/Transfers'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
@@ -49,7 +50,7 @@ const features = {
   CardlessWithdrawal: { screen: placeholderScreen('cardless.header.title') },
   PendingOperations: { screen: placeholderScreen('pendingOperations.title') },
   PersonalFinances: { screen: PersonalFinances },
-  Savings: { screen: placeholderScreen('savings.title') },
+  Savings: { screen: Savings },
   Cards: { screen: Cards },
   RequestCard: { screen: placeholderScreen('cards.requestCard') },
   RequestSaving: { screen: placeholderRouter({ RequestSavingProduct: 'requestSavings.products.header.title' }) },

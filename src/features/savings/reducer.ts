@@ -1,3 +1,72 @@
-import { clear, placeholderSlice } from '@/reducers/clear'
+import { createReducer, type UnknownAction } from '@reduxjs/toolkit'
+import type { ConditionsDocument } from '@/api/records/reports'
+import type { GoalSavingDetails, SavingsInformation, SavingsTotal } from '@/api/records/savings'
+import type { Fulfilled } from '@/api/requestAction'
+import { clear } from '@/reducers/clear'
+import {
+  CREATE_SAVINGS,
+  clearSavingsConditions,
+  EDIT_SAVINGS,
+  GET_SAVINGS,
+  GET_SAVINGS_CONDITIONS,
+  GET_SAVINGS_DETAILS,
+  GET_SAVINGS_INFORMATION,
+  GET_SAVINGS_TOTAL,
+  type ListedGoals,
+  MOBILIZE_SAVINGS,
+  REINFORCE_SAVINGS,
+  type SavingsState,
+  TERMINATE_SAVINGS_ACCOUNT,
+  TERMINATE_SAVINGS_SAVING,
+  TRANSFER_SAVINGS,
+  UPDATE_SAVINGS_STATUS,
+} from './types'
 
-export const savingsReducer = placeholderSlice(clear)
+const initialState: SavingsState = {
+  entities: {},
+  result: [],
+  status: {},
+  informations: {},
+  conditions: '',
+  amount: 0,
+  currency: '',
+}
+
+const outcomes = [
+  CREATE_SAVINGS,
+  EDIT_SAVINGS,
+  MOBILIZE_SAVINGS,
+  REINFORCE_SAVINGS,
+  TRANSFER_SAVINGS,
+  UPDATE_SAVINGS_STATUS,
+  TERMINATE_SAVINGS_SAVING,
+  TERMINATE_SAVINGS_ACCOUNT,
+].flatMap(type => [type.FULFILLED, type.REJECTED])
+const isOutcome = (action: UnknownAction): action is Fulfilled<unknown> => outcomes.includes(action.type)
+
+export const savingsReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(GET_SAVINGS.FULFILLED, (state, { payload }: Fulfilled<ListedGoals>) => ({ ...state, ...payload }))
+    .addCase(GET_SAVINGS_INFORMATION.FULFILLED, (state, { payload }: Fulfilled<SavingsInformation>) => {
+      state.informations = payload
+    })
+    .addCase(GET_SAVINGS_INFORMATION.REJECTED, state => {
+      state.informations = {}
+    })
+    .addCase(GET_SAVINGS_CONDITIONS.FULFILLED, (state, { payload }: Fulfilled<Partial<ConditionsDocument> | null>) => {
+      state.conditions = payload?.file ?? ''
+    })
+    .addCase(clearSavingsConditions, state => {
+      state.conditions = ''
+    })
+    .addCase(GET_SAVINGS_TOTAL.FULFILLED, (state, { payload }: Fulfilled<Partial<SavingsTotal>>) => {
+      state.amount = payload.amount ?? 0
+      state.currency = payload.currency ?? ''
+    })
+    .addCase(GET_SAVINGS_DETAILS.FULFILLED, (state, action: Fulfilled<GoalSavingDetails, { savingsId: number }>) => {
+      const goal = state.entities[action.meta.savingsId]
+      if (goal) goal.details = action.payload
+    })
+    .addCase(clear, () => initialState)
+    .addMatcher(isOutcome, (state, { payload }) => ({ ...state, status: payload }))
+})

@@ -84,6 +84,7 @@ export const savings = {
   'savings.status.error': { PT: 'Criação de poupança', EN: 'Savings creation' },
   'savings.status.manual': { PT: 'Criação de poupança manual', EN: 'Manual savings creation' },
   'savings.status.mobilize': { PT: 'Mobilização de poupança', EN: 'Savings mobilization' },
+  'savings.status.pending': { PT: 'Criação de poupança', EN: 'Savings creation' },
   'savings.status.reinforce': { PT: 'Reforço de poupança', EN: 'Savings reinforcement' },
   'savings.status.success': { PT: 'Criação de poupança', EN: 'Savings creation' },
   'savings.status.suspended': { PT: 'Suspensão de poupança', EN: 'Savings suspension' },

@@ -1,0 +1,65 @@
+import dayjs from 'dayjs'
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import type { MessageId } from '@/i18n/messages'
+import Text from '@/ui/base/Text'
+import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
+import { parseDate } from '@/utils/dateUtils'
+import { exactAmount, perDay } from '../amounts'
+import type { ShownPlan } from '../params'
+import { getDailyAmount, getFirstTransferDate } from './savingsPlanCalculator'
+
+type Props = { plan: ShownPlan; nextScheduledDate?: string; remaining: number }
+
+/** Where nobody tells the next transfer, it is taken to fall on the weekday or the day of the final date. */
+function nextTransferOf({ firstTransferDate, transferFrequency, objectiveDate }: ShownPlan, nextScheduledDate = '') {
+  const told = parseDate(firstTransferDate ?? nextScheduledDate)
+  const objective = parseDate(objectiveDate)
+  if (told || !objective) return told
+  const start = transferFrequency === 'weekly' ? dayjs().day(objective.day()) : dayjs().date(objective.date())
+  return getFirstTransferDate(transferFrequency, start)
+}
+
+/** A plan, as a summary shows it. */
+export default function PlanRecap({ plan, nextScheduledDate, remaining }: Props) {
+  const intl = useIntl()
+  const text = (id: MessageId) => intl.formatMessage({ id })
+  const { transferFrequency: frequency, transferAmount, lastTransferAmount, objectiveDate } = plan
+  const next = nextTransferOf(plan, nextScheduledDate)?.toDate()
+  // The day that is sent. The first transfer falls on another where its month lacks that one.
+  const dayOfMonth = plan.transferDay ?? next?.getDate()
+  const final = parseDate(objectiveDate)?.toDate()
+  const dailyAmount = plan.dailyAmount || getDailyAmount(objectiveDate, remaining)
+
+  return (
+    <Recap transparent>
+      <RecapColumns>
+        <RecapRow label={text('savings.periodicity')} value={text(`app.periodicity.${frequency}`)} />
+        {frequency !== 'daily' && (
+          <RecapRow
+            label={text(`savings.day.${frequency}`)}
+            value={frequency === 'weekly' ? next && intl.formatDate(next, { weekday: 'long' }) : dayOfMonth?.toString()}
+            align="right"
+          />
+        )}
+      </RecapColumns>
+      <View>
+        <RecapColumns>
+          <RecapRow label={text(`savings.amount.${frequency}`)} value={exactAmount(transferAmount, intl)} />
+          <RecapRow label={text('savings.finalDate')} value={final && intl.formatDate(final)} align="right" />
+        </RecapColumns>
+        {frequency !== 'daily' && dailyAmount > 0 && (
+          <Text type="captionsmall" color="dark-light-solid">
+            {perDay(dailyAmount, intl)}
+          </Text>
+        )}
+      </View>
+      <RecapColumns>
+        <RecapRow label={text('savings.transfer.next')} value={next && intl.formatDate(next)} />
+        {lastTransferAmount && lastTransferAmount !== transferAmount ? (
+          <RecapRow label={text('savings.transfer.last')} value={exactAmount(lastTransferAmount, intl)} align="right" />
+        ) : null}
+      </RecapColumns>
+    </Recap>
+  )
+}

@@ -1,0 +1,115 @@
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Divider from '@/ui/base/Divider'
+import PillChoice from '@/ui/buttons/PillChoice'
+import CalendarDayPicker from '@/ui/dates/CalendarDayPicker'
+import FormGroup from '@/ui/form/FormGroup'
+import Step from '@/ui/form/Step'
+import { parseDate } from '@/utils/dateUtils'
+import GoalRecap, { type GoalFigures } from '../GoalRecap'
+import Hint from '../Hint'
+import type { SubmittedPlan } from '../params'
+import FinalDateLink from './FinalDateLink'
+import { type PlanValues, planChanges, proposedPlan, submittedPlan, type Target } from './planChanges'
+import { roundAmount } from './savingsPlanCalculator'
+import TransferAmountLink from './TransferAmountLink'
+import WeekdayPicker from './WeekdayPicker'
+
+type Props = GoalFigures & {
+  title: string
+  maxSteps: number
+  /** The plan to start from, in place of a proposed one. */
+  editData?: PlanValues
+  onSubmit: (plan: SubmittedPlan) => unknown
+}
+
+const frequencies = ['monthly', 'weekly', 'daily'] as const
+
+/** The last step before the summary of an automatic goal. */
+export default function DSavingsAutomaticStepThree({ title, maxSteps, editData, onSubmit, ...goal }: Props) {
+  const { amount, initialAmount = 0, currentAmount = 0 } = goal
+  const target = { amount, saved: initialAmount + currentAmount }
+
+  return (
+    <Step
+      {...{ title, maxSteps }}
+      step={maxSteps - 1}
+      initialValues={{ plan: editData ?? proposedPlan(target) }}
+      basedOn={target}
+      submitTestID="continue"
+      // A small amount towards a vast goal ends in a year that no date can name.
+      disableSubmit={({ plan }) => !parseDate(plan.objectiveDate)}
+      onSubmit={({ plan }) => onSubmit(submittedPlan(plan))}
+    >
+      {({ values, setValues }) => (
+        <>
+          <GoalRecap {...goal} currentAmount={currentAmount || undefined} />
+          <PlanFields plan={values.plan} target={target} onChange={plan => setValues({ plan })} />
+        </>
+      )}
+    </Step>
+  )
+}
+
+function PlanFields({
+  plan,
+  target,
+  onChange,
+}: {
+  plan: PlanValues
+  target: Target
+  onChange: (plan: PlanValues) => void
+}) {
+  const intl = useIntl()
+  const { transferFrequency } = plan
+  const withNew = planChanges(plan, target)
+
+  return (
+    <>
+      <View style={styles.fields}>
+        <PillChoice
+          options={frequencies.map(testID => ({
+            testID,
+            label: intl.formatMessage({ id: `app.periodicity.${testID}` }),
+          }))}
+          selectedIndex={frequencies.indexOf(transferFrequency)}
+          onChange={({ testID }) => onChange(withNew.frequency(testID))}
+        />
+        <View style={styles.row}>
+          <TransferAmountLink
+            plan={plan}
+            max={roundAmount(target.amount - target.saved)}
+            onChange={amount => onChange(withNew.amount(amount))}
+          />
+          <FinalDateLink date={plan.objectiveDate} onChange={date => onChange(withNew.date(date))} />
+        </View>
+        <Divider />
+        {transferFrequency !== 'daily' && (
+          <FormGroup label={intl.formatMessage({ id: `savings.day.${transferFrequency}` })} last>
+            {transferFrequency === 'weekly' ? (
+              <WeekdayPicker
+                selected={plan.selectedWeekday}
+                disabledWeekdays={plan.disabledWeekdays}
+                onPress={weekday => onChange(withNew.weekday(weekday))}
+              />
+            ) : (
+              <CalendarDayPicker
+                selected={plan.selectedDay}
+                disabledDays={plan.disabledDays}
+                onPress={day => onChange(withNew.day(day))}
+              />
+            )}
+          </FormGroup>
+        )}
+      </View>
+      {transferFrequency !== 'daily' && <Hint id="savings.schedule.message" />}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  fields: { rowGap: spacings.sm, paddingHorizontal: spacings.md, paddingTop: spacings.sm },
+  row: { flexDirection: 'row', columnGap: spacings.sm },
+})

@@ -1,0 +1,103 @@
+import dayjs, { type Dayjs } from 'dayjs'
+import type { GoalSavingDetails, SavingFrequency } from '@/api/records/savings'
+import { dayText } from '@/ui/dates/days'
+import { parseDate } from '@/utils/dateUtils'
+import type { ShownPlan, SubmittedPlan } from '../params'
+import {
+  type DisabledDates,
+  getDailyAmount,
+  getDisabledDates,
+  getTransferPlanFromAmount,
+  getTransferPlanFromFinalDate,
+  roundAmount,
+  withDayOfMonth,
+} from './savingsPlanCalculator'
+
+/** The goal, and what it holds when the plan starts. */
+export type Target = { amount: number; saved: number }
+
+export type PlanValues = ShownPlan &
+  DisabledDates & {
+    /** What the customer has fixed: the other one follows. */
+    transferFocus: 'amount' | 'date'
+    dailyAmount: number
+    selectedDay: number
+    selectedWeekday: number
+    sendData: boolean
+  }
+
+const noneDisabled = { disabledDays: [], disabledWeekdays: [] }
+
+const selecting = (date: Dayjs) => ({ selectedDay: date.date(), selectedWeekday: date.day() })
+
+/** Ten monthly transfers, from the first of next month on. */
+export function proposedPlan({ amount, saved }: Target): PlanValues {
+  const remaining = roundAmount(amount - saved)
+  const transferAmount = Math.max(1, Math.round(remaining > 10 ? remaining / 10 : remaining))
+  return {
+    ...getTransferPlanFromAmount('monthly', amount, saved, dayjs().date(1), transferAmount),
+    ...noneDisabled,
+    transferFrequency: 'monthly',
+    transferFocus: 'amount',
+    selectedDay: 1,
+    selectedWeekday: 1,
+    sendData: true,
+  }
+}
+
+/** A goal's own plan, while its final date is ahead. */
+export function existingPlan(goal: GoalSavingDetails): PlanValues | undefined {
+  const { recurringFrequency, recurringValue, objectiveDate = '', nextTransferDate = '' } = goal
+  const objective = parseDate(objectiveDate)
+  if (!recurringFrequency || !recurringValue || !objective?.isAfter(dayjs(), 'day')) return undefined
+  return {
+    ...getDisabledDates(recurringFrequency, objective),
+    ...selecting(parseDate(nextTransferDate) ?? objective),
+    transferFrequency: recurringFrequency,
+    transferFocus: 'date',
+    transferAmount: recurringValue,
+    objectiveDate: dayText(objective),
+    dailyAmount: getDailyAmount(objectiveDate, goal.total - goal.currentAmount),
+    sendData: false,
+  }
+}
+
+/** The chosen day in this week or month. The calculator moves one that has passed. */
+const getTransferDate = ({ transferFrequency, selectedDay, selectedWeekday }: PlanValues) =>
+  transferFrequency === 'weekly' ? dayjs().day(selectedWeekday) : withDayOfMonth(dayjs(), selectedDay)
+
+/** What each choice on the plan step makes of the present plan. */
+export function planChanges(present: PlanValues, { amount, saved }: Target) {
+  function replan(change: Partial<PlanValues>, dayOfMonth?: number): PlanValues {
+    const values = { ...present, ...change }
+    const basis = [values.transferFrequency, amount, saved, getTransferDate(values)] as const
+    const plan =
+      values.transferFocus === 'amount'
+        ? { ...getTransferPlanFromAmount(...basis, values.transferAmount, dayOfMonth), ...noneDisabled }
+        : getTransferPlanFromFinalDate(...basis, values.objectiveDate)
+    return { ...values, ...plan, ...selecting(dayjs(plan.firstTransferDate)), sendData: true }
+  }
+
+  return {
+    frequency: (transferFrequency: SavingFrequency) => replan({ transferFrequency }),
+    weekday: (selectedWeekday: number) => replan({ selectedWeekday }),
+    // The day stays the chosen one also where this month lacks it.
+    day: (selectedDay: number) => ({
+      ...replan({ selectedDay }, selectedDay),
+      selectedDay,
+      selectedWeekday: withDayOfMonth(dayjs(), selectedDay).day(),
+    }),
+    amount: (transferAmount: number) =>
+      replan(
+        { transferAmount, transferFocus: 'amount' },
+        present.transferFrequency === 'monthly' ? present.selectedDay : undefined,
+      ),
+    date: (objectiveDate: string) => replan({ objectiveDate, transferFocus: 'date' }),
+  }
+}
+
+export const submittedPlan = (values: PlanValues): SubmittedPlan => ({
+  ...values,
+  transferDay: values.selectedDay,
+  transferMonth: dayjs().month() + 1,
+})

@@ -1,0 +1,242 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import dayjs from 'dayjs'
+import type { Permission } from '@/api/Permissions'
+import type { GoalSavingDetails } from '@/api/records/savings'
+import { errorResponse, type Replies, timeOut } from '@/mocks/cannedBank'
+import { press, renderScreens, settle } from '@/mocks/renderScreens'
+import { accountsSample } from '@/mocks/replies/accountsSample'
+import { getSavingsInfo, getSavingsList, getTotalSavings } from '@/mocks/replies/savings'
+import { loggedIn, savedProfile } from '@/mocks/samples'
+import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
+import { dayText } from '@/ui/dates/days'
+import { Savings } from './Savings'
+
+const [salary] = accountsSample.current
+const inMonths = (count: number) => dayText(dayjs().date(1).add(count, 'month'))
+const manual = { ...getSavingsList.savings[0], currentAmount: 150.75 }
+const automatic = {
+  ...getSavingsList.savings[1],
+  objectiveDate: inMonths(9),
+  nextTransferDate: inMonths(1).replace(/01$/, '05'),
+}
+const refused = errorResponse({ error: { code: 2310, message: 'Refused', coreMessages: ['Not today'] } })
+const asking = {
+  confirmation: {
+    transactionId: '1',
+    confirmationTypes: ['validationOnly'],
+    confirm: { path: 'confirm', method: 'POST' },
+  },
+}
+
+const everything: Permission[] = [
+  'getSavingsDetails',
+  'createSaving',
+  'updateSaving',
+  'updateSavingsStatus',
+  'reinforceSaving',
+  'mobilizeSaving',
+  'terminateSavingToSaving',
+]
+
+type Scene = { goals?: GoalSavingDetails[]; replies?: Replies; permissions?: Permission[] }
+
+async function open({ goals = [manual, automatic], replies, permissions = everything }: Scene = {}) {
+  const state = loggedIn(savedProfile({}, { permissions }))
+  const { sent } = await renderScreens(createSwitchNavigator({ Savings: { screen: Savings } }), {
+    state: { ...state, bank: { currency: 'EUR' } },
+    replies: {
+      'GET accounts': accountsSample,
+      'GET savings/informations': { ...getSavingsInfo, setupCompleted: true },
+      'GET savings': { savings: goals },
+      'GET savings/total': getTotalSavings,
+      ...Object.fromEntries(goals.map(goal => [`GET savings/${goal.id}`, goal])),
+      ...replies,
+    },
+  })
+  await settle()
+  // As texts, so that the order of a body's members counts.
+  const orders = () =>
+    sent.filter(({ route }) => !route.startsWith('GET')).map(({ route, body }) => `${route} ${JSON.stringify(body)}`)
+  return { sent, orders }
+}
+
+afterEach(() => jest.restoreAllMocks())
+
+/** Presses each test id, and types where one is followed by "=" and a text. */
+async function walk(...steps: string[]) {
+  for (const step of steps) {
+    const [testID = '', text] = step.split('=')
+    // A button takes a second press within half a second for a slip.
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000)
+    if (text === undefined) await press(testID)
+    else await fireEvent.changeText(screen.getByTestId(testID), text)
+    await settle()
+  }
+}
+
+const expectText = (text: string | RegExp) => expect(screen.getByText(text)).toBeOnTheScreen()
+const expectResult = (text: RegExp) => expect(screen.getByTestId('statusResult')).toHaveTextContent(text)
+
+describe('the first screen', () => {
+  test('asks for the information, the accounts, the active goals and their total', async () => {
+    const { sent } = await open()
+    expect(sent.map(({ route }) => route)).toEqual([
+      'GET savings/informations',
+      'GET accounts',
+      'GET savings',
+      'GET savings/total',
+    ])
+    expect(sent[2]?.query).toMatchObject({ filter: 'active' })
+    expect(screen.getByTestId('saving-2')).toHaveTextContent(`Férias2001,000100.00 per month${automatic.objectiveDate}`)
+  })
+
+  test.each<[string, Replies]>([
+    ['information', { 'GET savings/informations': refused }],
+    ['list', { 'GET savings': refused }],
+    ['accounts, before the setup', { 'GET savings/informations': getSavingsInfo, 'GET accounts': refused }],
+  ])('offers a new try when the bank refuses the %s', async (_, replies) => {
+    await open({ replies })
+    expect(screen.getByTestId('emptyStateLink')).toHaveTextContent('Try again')
+  })
+
+  test("offers no setup without an account in the bank's currency", async () => {
+    await open({
+      replies: {
+        'GET savings/informations': getSavingsInfo,
+        'GET accounts': { current: [{ ...salary, currency: 'USD' }] },
+      },
+    })
+    expectText(/^Start saving/)
+    expect(screen.queryByTestId('emptyStateLink')).toBeNull()
+  })
+
+  test("takes the goal's own currency when the total is missing", async () => {
+    await open({ goals: [manual, { ...automatic, currency: 'CHF' }], replies: { 'GET savings/total': refused } })
+    expect(screen.getByTestId('savingsTotal')).toHaveTextContent('-')
+    await walk('saving-2', 'suspendReactivate')
+    expect(screen.getByTestId('summary')).toHaveTextContent(/CHF/)
+  })
+
+  test.each<[string, GoalSavingDetails, Permission[], string[]]>([
+    ['an automatic goal', automatic, everything, ['edit', 'reinforce', 'mobilize', 'suspendReactivate', 'finish']],
+    ['an empty manual one', { ...manual, currentAmount: 0 }, everything, ['edit', 'reinforce', 'finish']],
+    ['few permissions', automatic, ['getSavingsDetails', 'terminateSavingToAccount'], ['finish']],
+    ['no right to the details', automatic, ['updateSaving'], []],
+  ])('offers what is allowed: %s', async (_, goal, permissions, offered) => {
+    await open({ goals: [goal], permissions })
+    await press(`saving-${goal.id}`)
+    const buttons = screen.queryAllByTestId(/^(edit|reinforce|mobilize|suspendReactivate|finish)$/)
+    expect(buttons.map(({ props }) => props.testID)).toEqual(offered)
+  })
+})
+
+describe('a new goal', () => {
+  const named = ['newSavings', 'savingsName= Car ']
+  const noPlan = '"name":"Car","amount":1000,"transferAmount":null,"lastTransferAmount":null'
+  const plan = (amount: number) =>
+    `"name":"Car","amount":1000,"transferFrequency":"monthly","numberOfTransfers":10,"transferAmount":${amount},"lastTransferAmount":${amount},` +
+    `"objectiveDate":"${inMonths(10)}","transferDay":1,"transferMonth":${dayjs().month() + 1}`
+
+  // biome-ignore format: a table
+  test.each([
+    ['manual', ['No', 'submit', 'amount=1000', 'submit', 'confirm'], noPlan, /^Manual savings creation/],
+    ['manual, starting with 0', ['submit', 'amount=1000', 'submit', 'submit'], noPlan, /^Savings creation/],
+    ['automatic', ['Automatic', 'No', 'submit', 'amount=1000', 'submit', 'continue', 'confirm'], plan(100), /^Automatic savings creation/],
+    ['automatic, starting with 200', ['Automatic', 'submit', 'amount=1000', 'submit', 'initialAmount=200', 'submit', 'continue'], `${plan(80)},"initialAmount":200`, /^Savings creation/],
+  ])('%s', async (_, steps, body, result) => {
+    const { orders } = await open({ replies: { 'POST savings': {} } })
+    await walk(...named, ...steps)
+    expect(orders()).toEqual([`POST savings {${body}}`])
+    expectResult(result)
+  })
+
+  test('the first one names its account, counts the setup, and starts with the least amount or more', async () => {
+    const { orders } = await open({ replies: { 'GET savings/informations': getSavingsInfo, 'POST savings': asking } })
+    await walk('emptyStateLink', 'continue', 'continue')
+    expectText('2/6')
+    await walk('hasReadContent', 'continue', 'savingsName=  ', 'Automatic', 'submit')
+    expectText('3/7')
+    expect(screen.queryByTestId('No')).toBeNull()
+    await walk('savingsName=Car', 'Manual', 'submit', 'amount=1000', 'submit', 'initialAmount=4', 'submit')
+    expectText(/more or equal to 5$/)
+    await walk('initialAmount=5', 'submit')
+    expectText('6/6')
+    expect(orders()).toEqual([`POST savings {"account":"${salary.number}",${noPlan},"initialAmount":5}`])
+  })
+
+  test('keeps its plan over a step back, and proposes a new one when an amount has changed', async () => {
+    await open()
+    await walk(...named, 'Automatic', 'submit', 'amount=1000', 'submit', 'initialAmount=1000', 'submit')
+    expectText(/less than 1000$/)
+    await walk('initialAmount=200', 'submit', 'weekly', 'back', 'submit')
+    expectText('WEEKLY AMOUNT')
+    await walk('back', 'initialAmount=500', 'submit')
+    expectText('MONTHLY AMOUNT')
+    expect(screen.getByTestId('selectAmount')).toHaveTextContent('50')
+  })
+})
+
+describe('an operation', () => {
+  const account = `"${salary.number}"`
+  const empty = { ...manual, currentAmount: 0 }
+  const newPlan = (amount: number, last: number, total: number) =>
+    `"recurringFrequency":"monthly","firstTransferDate":"${inMonths(1)}","numberOfTransfers":10,"transferDay":1,` +
+    `"transferMonth":${dayjs().month() + 1},"objectiveDate":"${inMonths(10)}","transferAmount":${amount},"total":${total},"lastTransferAmount":${last}`
+
+  // biome-ignore format: a table
+  test.each<[string, string, string, string, GoalSavingDetails[]?]>([
+    ['saving-1 reinforce continue amount=25 submit', 'POST savings/reinforce', `"id":1,"value":25,"originAccount":${account}`, 'reinforcement'],
+    ['saving-2 reinforce amount=25 submit', 'POST savings/reinforce', `"id":2,"value":25,"originAccount":${account}`, 'reinforcement', [empty, automatic]],
+    ['saving-1 reinforce savings continue amount=201 submit amount=200 submit confirm', 'POST savings/transfers', '"originId":2,"destinationId":1,"value":200', 'reinforcement'],
+    ['saving-1 mobilize mobilization submit', 'POST savings/mobilize', `"id":1,"value":150.75,"destinationAccount":${account}`, 'mobilization', [manual]],
+    ['saving-1 mobilize mobilization amount=150.7 submit', 'POST savings/mobilize', `"id":1,"value":15,"destinationAccount":${account}`, 'mobilization', [manual]],
+    ['saving-1 mobilize savings continue mobilization submit confirm', 'POST savings/transfers', '"originId":1,"destinationId":2,"value":150.75', 'mobilization'],
+    ['saving-1 finish submit', 'POST savings/terminate-saving/account', `"originId":1,"destinationAccount":${account}`, 'mobilization', [manual]],
+    ['saving-1 finish savings continue submit confirm', 'POST savings/terminate-saving/saving', '"originId":1,"destinationId":2', 'mobilization'],
+    ['saving-1 finish confirm', 'POST savings/terminate-saving/account', '"originId":1', 'finished', [empty, automatic]],
+    ['saving-2 suspendReactivate confirm', 'PUT savings/status', '"id":2,"status":"suspended"', 'suspension'],
+    ['saving-2 suspendReactivate confirm', 'PUT savings/status', '"id":2,"status":"active"', 'activation', [{ ...automatic, transferState: 'suspended' }]],
+    ['saving-1 edit savingsName=Roof submit amount=150 submit amount=151 submit confirm', 'PUT savings', '"id":1,"name":"Roof","discardTransfers":false,"total":151', 'changes'],
+    ['saving-1 edit Automatic submit submit continue confirm', 'PUT savings', `"id":1,"name":"Imprevistos","discardTransfers":false,${newPlan(185, 184.25, 2000)}`, 'changes'],
+    ['saving-2 edit submit submit continue confirm', 'PUT savings', '"id":2,"name":"Férias","discardTransfers":false,"total":1000', 'changes'],
+    ['saving-2 edit submit amount=1200 submit continue confirm', 'PUT savings', `"id":2,"name":"Férias","discardTransfers":true,${newPlan(100, 100, 1200)}`, 'changes'],
+    ['saving-2 edit Manual submit submit confirm', 'PUT savings', '"id":2,"name":"Férias","discardTransfers":true,"total":1000', 'changes'],
+  ])('%s: %s', async (...[steps, route, body, result, goals]) => {
+    const { orders } = await open({ goals, replies: { [route]: {} } })
+    await walk(...steps.split(' '))
+    expect(orders()).toEqual([`${route} {${body}}`])
+    expectResult(new RegExp(`^Savings ${result}`))
+  })
+
+  test('between two goals needs no account, and shows the cents of a whole balance', async () => {
+    await open({ replies: { 'GET accounts': refused } })
+    await walk('saving-1', 'finish', 'savings', 'continue')
+    expect(screen.getByTestId('amount')).toHaveDisplayValue('150.75')
+    await press('submit')
+    expect(screen.getByTestId('summary')).toHaveTextContent(/TOFériasAMOUNT150\.75/)
+  })
+
+  test("with an account can't go on without one in the goal's currency, and leads back to the list", async () => {
+    await open({ goals: [manual], replies: { 'GET accounts': { current: [{ ...salary, currency: 'USD' }] } } })
+    await walk('saving-1', 'mobilize')
+    expectText('1/2')
+    expect(screen.getByTestId('submit')).toBeDisabled()
+    await press('back')
+    expect(screen.getByTestId('saving-1')).toBeOnTheScreen()
+  })
+
+  test('that the bank wants confirmed counts the steps that were shown', async () => {
+    await open({ goals: [manual], replies: { 'POST savings/reinforce': asking } })
+    await walk('saving-1', 'reinforce', 'amount=25', 'submit')
+    expectText('2/2')
+    expect(screen.getByTestId('summary')).toHaveTextContent(`${salary.number}${salary.name}AMOUNT25`, { exact: false })
+  })
+
+  test('that a summary sends says so when its outcome is unknown', async () => {
+    await open({ replies: { 'PUT savings/status': timeOut } })
+    await walk('saving-2', 'suspendReactivate')
+    expect(screen.getByTestId('summary')).toHaveTextContent(/DAY OF THE MONTH5MONTHLY/)
+    await press('confirm')
+    expectResult(/^Savings suspension.*before/)
+  })
+})
