@@ -37,7 +37,7 @@ test('each customer is offered what they may use, and nothing of the one before'
   await expect(widgets(page).or(rows(page))).toHaveCount(0)
 
   bank.restore()
-  await expect(widgets(page)).toHaveText([/Transferir/, /serviços/, /Pendentes/, /cartões/, /Cheques/])
+  await expect(widgets(page)).toHaveText([/Transferir/, /serviços/, /Pendentes/, /cartões/, /objectivos/, /Cheques/])
   await page.getByTestId('tab-More').click()
   await page.getByTestId('menu-FOLDER23').click()
   await expect(rows(page)).toContainText(['Contas à ordem', 'Operações Pendentes'])
