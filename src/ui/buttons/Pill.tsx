@@ -25,7 +25,7 @@ const leastHeight = 36
 export const pillTouchMargin = (minimumTarget - leastHeight) / 2 + 1
 
 // A browser knows no selected button, a phone no pressed one.
-const chosen = Platform.OS === 'web' ? 'aria-pressed' : 'aria-selected'
+export const chosen = Platform.OS === 'web' ? 'aria-pressed' : 'aria-selected'
 
 export function DPill({
   label,

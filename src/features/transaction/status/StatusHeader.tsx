@@ -9,7 +9,8 @@ import Header from '@/ui/screen/Header'
 import type { Status } from '@/utils/constants'
 
 type Props = {
-  status: Status
+  /** With "pending", a company is offered its pending operations at the right. */
+  status?: Status
   titleLeft?: string
   actionLeft?: () => void
   titleRight?: string
