@@ -146,7 +146,6 @@ test.each([
   ['accountNumber', 'getAccountDetails', () => accounts.getAccountDetails()],
   // @ts-expect-error: null
   ['limit', 'getCardMovements', () => cards.getCardMovements('1', null)],
-  // @ts-expect-error: left out between two others
   ['limit', 'getPendingOperations', () => pendingOperations.getPendingOperations('USER', undefined, 'X1')],
   // @ts-expect-error: the first argument counts, not the first placeholder
   ['reportId', 'reportUpdatePaymentOption', () => cards.reportUpdatePaymentOption()],

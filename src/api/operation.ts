@@ -46,7 +46,8 @@ type KnownParameters = {
   initialDate: [initialDate: string]
   isUrgent: [isUrgent: boolean]
   language: [language: Language]
-  limit: [limit: number]
+  /** Comes from the configuration, which may lack it: an operation that requires it then fails. */
+  limit: [limit: number | undefined]
   maxAmount: [maxAmount: number]
   menuType: [menuType: string]
   meterNumber: [meterNumber: string]
