@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Bank } from '../sandbox/Bank.ts'
 import { demoCredentials, type Username } from '../sandbox/customers.ts'
-import { expectDashboard, logIn, settled, shown } from './support/steps.ts'
+import { answerWithKey, expectDashboard, logIn, press, settled, shown } from './support/steps.ts'
 import { expect, test } from './support/test.ts'
 
 const SALARY = '00412870510001'
@@ -12,13 +12,6 @@ test.beforeEach(({ bank }) => bank.configure({ startup: { defaultLanguage: 'EN' 
 
 const text = (page: Page, wanted: string | RegExp) => page.getByText(wanted, { exact: true }).filter({ visible: true })
 const balances = (bank: Bank, user: Username = 'ana') => bank.customer(user).accounts.map(({ balance }) => balance)
-
-async function press(page: Page, ...testIDs: string[]) {
-  for (const testID of testIDs) {
-    await settled(page)
-    await shown(page, testID).click()
-  }
-}
 
 async function openTransfers(page: Page, user: Username = 'ana') {
   await logIn(page, user, demoCredentials[user].password)
@@ -37,9 +30,7 @@ async function enter(page: Page, testID: string, value: string, button = 'submit
 
 async function confirmWithKey(page: Page, bank: Bank) {
   await press(page, 'confirm')
-  await expect(page.getByRole('dialog').locator('input').first()).toBeFocused()
-  await page.keyboard.type([...(bank.answers().confirmationKey ?? [])].join(''))
-  await expect(shown(page, 'statusResult')).toBeVisible()
+  await answerWithKey(page, bank)
 }
 
 test('money goes to an own account, is receipted, and shows among the movements', async ({ page, bank }) => {
@@ -135,6 +126,6 @@ test("a company's large transfer waits for a further signature", async ({ page, 
   await confirmWithKey(page, bank)
 
   await expect(shown(page, 'statusResult')).toContainText(/pending/i)
-  expect(bank.customer('atlantico').pendingTransfers).toMatchObject([{ amount: 8000, destinationAccount: SALARY }])
+  expect(bank.customer('atlantico').pendingTransfers.at(-1)).toMatchObject({ amount: 8000, destinationAccount: SALARY })
   expect([balances(bank, 'atlantico')[0], balances(bank)[0]]).toEqual([184920.55, 3482.17])
 })

@@ -19,12 +19,14 @@ const reasons = {
 /** Thrown by a route to answer with the bank's error record. `beside` stands next to `error` in the body. */
 export class Refusal extends Error {
   readonly status: number
+  readonly explanation?: Text
   readonly body: (language: Language) => Fields
 
   constructor(reason: keyof typeof reasons, explanation?: Text, beside?: Fields) {
     const { status, code, message } = reasons[reason]
     super(message)
     this.status = status
+    this.explanation = explanation
     this.body = language => ({
       error: { code, message, coreMessages: explanation ? [explanation[language]] : [] },
       ...beside,

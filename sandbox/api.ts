@@ -6,6 +6,7 @@ import { accountRoutes } from './subjects/accounts.ts'
 import { appRoutes } from './subjects/app.ts'
 import { beneficiaryRoutes } from './subjects/beneficiaries.ts'
 import { cardRoutes } from './subjects/cards.ts'
+import { checkRoutes } from './subjects/checks.ts'
 import { confirmationRoutes } from './subjects/confirmation.ts'
 import { credentialRoutes } from './subjects/credentials.ts'
 import { deviceRoutes } from './subjects/devices.ts'
@@ -20,6 +21,7 @@ import { movementRoutes } from './subjects/movements.ts'
 import { openAccountRoutes } from './subjects/openAccount.ts'
 import { patrimonyRoutes } from './subjects/patrimony.ts'
 import { paymentRoutes } from './subjects/payments.ts'
+import { pendingOperationRoutes } from './subjects/pendingOperations.ts'
 import { receiptRoutes } from './subjects/receipts.ts'
 import { savingRoutes } from './subjects/savings.ts'
 import { systemRoutes } from './subjects/system.ts'
@@ -56,6 +58,8 @@ const routes = [
   ...beneficiaryRoutes,
   ...transferRoutes,
   ...savingRoutes,
+  ...pendingOperationRoutes,
+  ...checkRoutes,
   ...paymentRoutes,
   ...accountRoutes,
   ...cardRoutes,

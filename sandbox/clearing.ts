@@ -15,7 +15,7 @@ export type Transfer = ScheduledTransferItem & {
 }
 
 /** A company's transfer that waits for a further signature. `execute` carries it out. */
-export type PendingTransfer = Transfer & { insertionDate: string }
+export type PendingTransfer = Transfer & { insertionDate: string; userCode: string }
 
 /** Customers of the bank who can't log in. What they are sent shows nowhere. */
 const otherHolders = { '00412655310001': 'Marta Figueiredo', '00738812010001': 'Latoaria Moderna' }

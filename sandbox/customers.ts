@@ -4,7 +4,9 @@ import type { UserDetails, UserPermission } from '../src/api/records/users.ts'
 import { type Books, corporateBooks, privateBooks } from './books.ts'
 import type { PendingTransfer, Transfer } from './clearing.ts'
 import { corporatePermissions, privatePermissions } from './permissions.ts'
+import { corporateChecks, privateChecks, type Run } from './subjects/checks.ts'
 import type { SavedOperation } from './subjects/frequentOperations.ts'
+import { waitingTransfers } from './subjects/pendingOperations.ts'
 import { privateSavings, type Savings } from './subjects/savings.ts'
 import { type Card, corporateCards, privateCards } from './wallets.ts'
 
@@ -34,6 +36,8 @@ export type Customer = Books & {
   pendingTransfers: PendingTransfer[]
   /** None before the first goal. */
   savings?: Savings
+  /** By account number, newest first. */
+  checks: Record<string, Run[]>
   details: UserDetails
 }
 
@@ -69,6 +73,7 @@ export const createCustomers = (): Record<Username, Customer> => ({
     ...privateBooks(),
     cards: privateCards(),
     savings: privateSavings(),
+    checks: privateChecks(),
     details: {
       name: 'Ana Sofia Ribeiro',
       email: 'ana.ribeiro@example.com',
@@ -102,6 +107,8 @@ export const createCustomers = (): Record<Username, Customer> => ({
     permissions: corporatePermissions,
     ...corporateBooks(),
     cards: corporateCards(),
+    checks: corporateChecks(),
+    pendingTransfers: waitingTransfers(),
     details: {
       name: 'Atlântico Azul, Lda.',
       email: 'tesouraria@example.com',

@@ -44,7 +44,7 @@ const everybody = [
   ...grants('getSavingsInfo', 'getSavingsConditions', 'getSavingsList', 'getTotalSavings', 'getSavingsDetails'),
   ...grants('createSaving', 'updateSaving', 'updateSavingsStatus', 'reinforceSaving', 'mobilizeSaving'),
   ...grants('savingTransfers', 'terminateSavingToAccount', 'terminateSavingToSaving'),
-  ...grants('getChecks', 'requestChecks'),
+  ...grants('getChecks', 'checksDetails', 'requestChecks', 'cancelChecks', 'reportCancelChecks'),
   ...grants('createTermAccount', 'getTermAccount'),
   ...grants('getAccountDetails', 'getRecentBalanceHistory', 'personalizeAccount', 'getCreditFinancialPlanReport'),
   ...grants('reportAccountDetails', 'reportNibIbanDetails', 'reinforceTermAccount', 'mobilizeTermAccount'),
@@ -61,5 +61,6 @@ export const privatePermissions = [
 export const corporatePermissions = [
   ...everybody,
   accounts('current', 'term'),
-  ...grants('internationalBankTransfer', 'getPendingOperations'),
+  ...grants('internationalBankTransfer', 'getPendingOperations', 'getPendingOperationsInfo'),
+  ...grants('getPendingOperationDetails', 'approvePendingBulkOperations', 'deletePendingOperations'),
 ]

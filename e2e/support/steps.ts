@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import type { Bank } from '../../sandbox/Bank.ts'
 import { expect } from './test.ts'
 
 /** The screens under the top one stay in the page, hidden, and may use the same test id. */
@@ -6,6 +7,20 @@ export const shown = (page: Page, testID: string) => page.getByTestId(testID).fi
 
 /** Waits until no request holds the screen. The loader takes every key as well as every touch. */
 export const settled = (page: Page) => expect(shown(page, 'loader')).toHaveCount(0)
+
+export async function press(page: Page, ...testIDs: string[]) {
+  for (const testID of testIDs) {
+    await settled(page)
+    await shown(page, testID).click()
+  }
+}
+
+/** Answers the confirmation that is opening with the positions of the key, and waits for the order's status. */
+export async function answerWithKey(page: Page, bank: Bank) {
+  await expect(page.getByRole('dialog').locator('input').first()).toBeFocused()
+  await page.keyboard.type([...(bank.answers().confirmationKey ?? [])].join(''))
+  await expect(shown(page, 'statusResult')).toBeVisible()
+}
 
 /** Starts the application and opens its login: the new user's form, or the saved customer's password or PIN. */
 export async function openLogin(page: Page) {

@@ -6,7 +6,7 @@ import type {
   TransferResult,
   TransferTypeInfo,
 } from '../../src/api/records/transfers.ts'
-import { addDays, DAY, today } from '../calendar.ts'
+import { addDays, DAY, now, today } from '../calendar.ts'
 import { execute, findInBank, runsToday, type Transfer, totalOf } from '../clearing.ts'
 import { cents, requireAccount, requireAmount, requireFunds } from '../ledger.ts'
 import { invalidField, Refusal, requireText } from '../Refusal.ts'
@@ -207,7 +207,8 @@ const order = (type: Type, isRecurring: boolean) => (call: SignedInCall) => {
 
   function carryOut(): TransferResult {
     if (customer.contract === 'corporate' && sum.amount > ONE_SIGNATURE_LIMIT) {
-      customer.pendingTransfers.push({ ...transfer, insertionDate: today(state) })
+      const insertionDate = new Date(now(state)).toISOString()
+      customer.pendingTransfers.push({ ...transfer, insertionDate, userCode: customer.username })
       return { ...quote, transferNumber, pending: { type: 'client' } }
     }
     execute(call, transfer)
