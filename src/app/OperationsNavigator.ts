@@ -1,8 +1,10 @@
 import { Cards } from '@/features/cards/Cards'
+import { Checks } from '@/features/checks/Checks'
 import { PersonalFinances } from '@/features/expenses/PersonalFinances'
 import { FrequentOperationsRouter } from '@/features/frequentOperations/FrequentOperations'
 import { IntegratedPosition } from '@/features/integratedPosition/IntegratedPosition'
 import { PaymentsRouter } from '@/features/payments/Payments'
+import { PendingOperations } from '@/features/pendingOperations/PendingOperations'
 import { Savings } from '@/features/savings/Savings'
 import { Settings } from '@/features/settings/Settings'
 import { TransfersRouter } from '@/features/transfers/Transfers'
@@ -43,12 +45,12 @@ const ExchangeRate = lazy(() => import('@/features/exchange/ExchangeRateScreen')
 const features = {
   Settings: { screen: Settings },
   IntegratedPosition: { screen: IntegratedPosition },
-  Checks: { screen: placeholderScreen('checks.title') },
+  Checks: { screen: Checks },
   ExchangeRate: { screen: Scene(ExchangeRate, { barStyle: 'light-content' }) },
   Transfers: { screen: TransfersRouter },
   Payments: { screen: PaymentsRouter },
   CardlessWithdrawal: { screen: placeholderScreen('cardless.header.title') },
-  PendingOperations: { screen: placeholderScreen('pendingOperations.title') },
+  PendingOperations: { screen: PendingOperations },
   PersonalFinances: { screen: PersonalFinances },
   Savings: { screen: Savings },
   Cards: { screen: Cards },

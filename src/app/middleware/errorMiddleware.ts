@@ -9,6 +9,8 @@ import {
   UNAUTHORIZED_ERROR,
 } from '@/api/apiError'
 import type { Rejected } from '@/api/requestAction'
+import { CANCEL_CHECKS, REQUEST_CHECKS } from '@/features/checks/types'
+import { REJECT_PENDING_OPERATIONS } from '@/features/pendingOperations/types'
 import { errorText } from '@/i18n/errorMessages'
 import { connectivity } from '@/platform/connectivity'
 import { noteUntold } from '@/reducers/alertFailure'
@@ -59,19 +61,22 @@ const isGlobal = ({ type, payload: { error } }: Rejection) =>
   (error.code === SERVER_CLOSED_ERROR && !quietOnClosedService.includes(type))
 
 /** The transactions that leave no trace among the movements. */
-const settingsChanges = [
+const withoutMovement = [
   CHANGE_PASSWORD,
   UPDATE_PASSWORD,
   CHANGE_CONFIRMATION_KEY,
   UPDATE_CONFIRMATION_KEY,
   CHANGE_PIN,
   EDIT_PROFILE_DETAILS,
+  REQUEST_CHECKS,
+  CANCEL_CHECKS,
+  REJECT_PENDING_OPERATIONS,
 ].map(family => family.DEFAULT)
 
 /** Tells the customer to check before repeating the order, and where, if it would show among their movements. */
 function unknownOutcomeText({ type, meta }: Rejection, messages: Messages, isCustomer: boolean) {
   const order = meta?.confirm?.pendingAction.type ?? baseType(type)
-  const hasMovements = isCustomer && !settingsChanges.includes(order)
+  const hasMovements = isCustomer && !withoutMovement.includes(order)
   return messages[hasMovements ? 'error.unknownOutcome' : 'error.unknownChange'] ?? ''
 }
 

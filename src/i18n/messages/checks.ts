@@ -12,6 +12,7 @@ export const checks = {
   'checks.cancel.single.result': { PT: 'Anulação de cheque', EN: 'Check cancelation' },
   'checks.cancel.summary.motive': { PT: 'Motivo do cancelamento', EN: 'Cancelation Motive' },
   'checks.query.accountlist.label': { PT: 'Conta', EN: 'Account' },
+  'checks.query.blocked': { PT: 'Bloqueado', EN: 'Blocked' },
   'checks.query.check': { PT: 'Cheque', EN: 'Check' },
   'checks.query.details.cancelCheck': { PT: 'Cancelar cheque', EN: 'Cancel check' },
   'checks.query.details.cancelLot': { PT: 'Cancelar lote', EN: 'Cancel lot' },

@@ -1,0 +1,42 @@
+import type { Page } from '@playwright/test'
+import { answerWithKey, expectDashboard, logIn, press, shown } from './support/steps.ts'
+import { expect, test } from './support/test.ts'
+
+const [FISH, TINS, SALT] = ['714673301', '714673302', '714673303']
+
+test.beforeEach(async ({ page, bank }) => {
+  bank.configure({ startup: { defaultLanguage: 'EN' }, onboarding: [] })
+  bank.changeCustomer('atlantico', { confirmationTypes: ['confirmationKey'] })
+  await logIn(page, 'atlantico', 'sandbox2')
+  await expectDashboard(page)
+  await press(page, 'tab-More', 'menu-pending-operations')
+  await expect(rows(page)).toHaveCount(5)
+})
+
+const rows = (page: Page) => page.getByTestId(/^operation-/).filter({ visible: true })
+
+test('several are approved at once: those with funds are paid, and the other says why not', async ({ page, bank }) => {
+  await press(page, 'showSelect', `select-${FISH}`, `select-${TINS}`, `select-${SALT}`, 'approvePendingOperations')
+  await answerWithKey(page, bank)
+  await expect(shown(page, 'statusResult')).toContainText('(2 of 3)')
+  await press(page, 'section0')
+  await expect(page.getByText("The account's balance is too low.")).toBeVisible()
+  expect(bank.customer('atlantico').accounts.map(({ balance }) => balance)).toEqual([166_214.45, -2310.8])
+
+  await press(page, 'transactionLeft')
+  await expect(rows(page)).toHaveCount(3)
+  await expect(shown(page, `operation-${SALT}`)).toBeVisible()
+})
+
+test('one is read and rejected, and no money moves', async ({ page, bank }) => {
+  await press(page, `operation-${TINS}`, 'collapseHeader')
+  await expect(page.getByText('Latoaria Moderna')).toBeVisible()
+  await press(page, 'rejectPendingOperations')
+  await answerWithKey(page, bank)
+  await expect(shown(page, 'statusResult')).toHaveText('Pending operation cancelationcompleted successfully')
+  expect(bank.customer('atlantico').accounts[0]?.balance).toBe(184_920.55)
+
+  await press(page, 'transactionLeft')
+  await expect(rows(page)).toHaveCount(4)
+  await expect(shown(page, `operation-${TINS}`)).toHaveCount(0)
+})

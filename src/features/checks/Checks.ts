@@ -1,0 +1,38 @@
+import type { DeliveryBranch } from '@/api/records/branches'
+import type { ChecksPricing } from '@/api/records/checks'
+import { createStackNavigator } from '@/navigation/createStackNavigator'
+import type { StatusParams, SummaryParams } from '@/reducers/confirmationsTypes'
+import Scene from '@/ui/screen/Scene'
+import { lazy } from '@/utils/lazy'
+
+export type CheckAccount = { number: string; name: string; currency: string; balance?: number }
+
+type Priced = { account: CheckAccount; checkType: string } & SummaryParams<{ expenses?: ChecksPricing | null }>
+
+declare global {
+  interface Routes {
+    ChecksContainer: undefined
+    ChecksRequest: { account: CheckAccount }
+    ChecksSummary: { branch: DeliveryBranch; numberOfLots: number } & Priced
+    ChecksSummaryCancel: { checkNumber: string[]; motive: string } & Priced
+    ChecksStatus: StatusParams
+    ChecksStatusCancel: { checkNumber: string[] } & StatusParams
+  }
+}
+
+const Summary = Scene(lazy(() => import('./ChecksSummaryScreen')))
+const Status = Scene(lazy(() => import('./ChecksStatusScreen')))
+
+export const Checks = createStackNavigator({
+  ChecksContainer: {
+    screen: Scene(
+      lazy(() => import('./query/ChecksQueryScreen')),
+      { barStyle: 'light-content' },
+    ),
+  },
+  ChecksRequest: { screen: Scene(lazy(() => import('./request/ChecksRequestScreen'))) },
+  ChecksSummary: { screen: Summary },
+  ChecksSummaryCancel: { screen: Summary },
+  ChecksStatus: { screen: Status },
+  ChecksStatusCancel: { screen: Status },
+})

@@ -1,0 +1,38 @@
+import { ChecksApiFp } from '@/api/groups/checks'
+import type { CheckCancelRequest, CheckLot, CheckRequest, ChecksInformations, ChecksPage } from '@/api/records/checks'
+import type { RequestAction } from '@/api/requestAction'
+import { transactional } from '@/features/confirmation/actions'
+import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
+import type { PageRequest } from '@/reducers/pagedList'
+import type { PageRequestAction } from '@/ui/lists/usePagedList'
+import { normalize } from '@/utils/normalize'
+import { CANCEL_CHECKS, GET_CHECKS, GET_CHECKS_INFORMATIONS, REQUEST_CHECKS } from './types'
+
+// The bank's names mislead: its `getChecks` tells what may be ordered, and its `checksDetails` lists the cheques.
+const api = ChecksApiFp()
+
+export const getChecksInformations = (accountNumber: string): RequestAction<ChecksInformations> => ({
+  type: GET_CHECKS_INFORMATIONS.DEFAULT,
+  request: api.getChecks(accountNumber),
+  onSuccess: ({ checkTypes, branches }: Partial<ChecksInformations>) => ({
+    checkTypes: checkTypes ?? [],
+    branches: branches ?? [],
+  }),
+  meta: { accountNumber },
+})
+
+export const getChecks = (
+  { accountNumber, limit }: { accountNumber: string; limit?: number },
+  page: PageRequest,
+): PageRequestAction<CheckLot> => ({
+  type: GET_CHECKS.DEFAULT,
+  request: api.checksDetails(accountNumber, limit, page.offset),
+  onSuccess: ({ checks, offset }: ChecksPage) => ({ ...normalize(checks, 'id'), offset }),
+  meta: { page },
+})
+
+export const requestChecks = (body: CheckRequest, meta: TransactionRoutes) =>
+  transactional({ type: REQUEST_CHECKS.DEFAULT, request: api.requestChecks(body), meta })
+
+export const cancelChecks = (body: CheckCancelRequest, meta: TransactionRoutes) =>
+  transactional({ type: CANCEL_CHECKS.DEFAULT, request: api.cancelChecks(body), meta })

@@ -1,0 +1,135 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import type { Permission } from '@/api/Permissions'
+import { errorResponse, type Replies, type SentRequest } from '@/mocks/cannedBank'
+import { press, renderScreens, settle } from '@/mocks/renderScreens'
+import { accountsSample } from '@/mocks/replies/accountsSample'
+import { checksInformations, getChecks, getChecksRequest } from '@/mocks/replies/checks'
+import { loggedIn, savedProfile } from '@/mocks/samples'
+import { createStackNavigator } from '@/navigation/createStackNavigator'
+import { Checks } from './Checks'
+
+const [salary, house] = accountsSample.current
+const [lot, stolen] = getChecks
+const refused = errorResponse({ error: { code: 2310 } })
+const confirmation = { transactionId: '1', confirmationTypes: ['otp'], confirm: { path: 'c', method: 'POST' } }
+const all: Permission[] = ['requestChecks', 'cancelChecks', 'reportCancelChecks']
+
+const listOf = ({ number }: { number: string }) => `GET checks/${number}`
+const offerOf = (account: { number: string }) => `${listOf(account)}/informations`
+const accounts = ({ query }: SentRequest) => (query.type === 'current' ? { current: [salary] } : { escrow: [house] })
+
+async function open(replies: Replies = {}, permissions = all) {
+  const app = await renderScreens(createStackNavigator({ Checks: { screen: Checks } }), {
+    state: loggedIn(savedProfile({}, { permissions })),
+    replies: {
+      'GET accounts': accounts,
+      [offerOf(salary)]: checksInformations,
+      [listOf(salary)]: { checks: getChecks },
+      ...replies,
+    },
+  })
+  await settle()
+  return { ...app, order: () => JSON.stringify(app.sent.find(({ route }) => route.endsWith('/request'))?.body) }
+}
+
+const rows = () => screen.queryAllByTestId(/^check-/).map(({ props }) => props.testID.replace('check-', ''))
+const nextAccount = () => press('next')
+
+describe('the list', () => {
+  test('follows the accounts and the offer, also when the offer is refused, and can hide what is blocked', async () => {
+    const offer = Promise.withResolvers()
+    const { sent } = await open({ [offerOf(salary)]: () => offer.promise.then(refused) })
+    expect(sent.map(({ route }) => route)).not.toContain(listOf(salary))
+    await act(async () => offer.resolve(undefined))
+    await settle()
+
+    expect(sent.at(-1)).toMatchObject({ route: listOf(salary) })
+    expect(sent.at(-1)?.query).toEqual({ limit: '20' })
+    expect(screen.queryByTestId('issueChecks')).toBeNull()
+    expect(screen.getByTestId(`check-${lot.id}`)).toHaveTextContent('LotValidity100001 - 10000603-04-2019')
+    await press('showBlocked')
+    expect(rows()).toEqual(getChecks.filter(({ blocked }) => !blocked).map(({ id }) => id))
+  })
+
+  test("an account whose requests fail shows neither the other's cheques nor its offer, and isn't called empty", async () => {
+    await open({ [offerOf(house)]: refused, [listOf(house)]: refused })
+    expect(screen.getByTestId('issueChecks')).toBeOnTheScreen()
+    await nextAccount()
+    expect(rows()).toEqual([])
+    expect(screen.queryByTestId('issueChecks')).toBeNull()
+    expect(screen.getByTestId('retryList')).toBeOnTheScreen()
+  })
+
+  test('without a current account takes the first that there is', async () => {
+    await open({ 'GET accounts': { escrow: [house] }, [listOf(house)]: { checks: [stolen] } })
+    expect(rows()).toEqual([stolen.id])
+  })
+
+  test.each([
+    { name: 'no account', reply: {}, retries: 0 },
+    { name: 'refused accounts', reply: refused, retries: 1 },
+  ])('is unavailable with $name', async ({ reply, retries }) => {
+    const { sent } = await open({ 'GET accounts': reply })
+    expect(screen.getByText('Checks query is currently unavailable')).toBeOnTheScreen()
+    expect(screen.queryAllByTestId('emptyStateLink')).toHaveLength(retries)
+    expect(sent.map(({ query }) => query.type)).toEqual(['current', 'escrow'])
+  })
+})
+
+describe('a cancellation', () => {
+  async function giveMotive(motive: string) {
+    await fireEvent.changeText(screen.getByTestId('alertInput'), motive)
+    await press('alertAccept')
+  }
+
+  test('of one cheque of a lot needs a motive, and names the account that the lot was loaded for', async () => {
+    const { order } = await open({ [listOf(house)]: { checks: [lot] }, 'DELETE checks/request': { confirmation } })
+    await nextAccount()
+    await press(`check-${lot.id}`)
+    await fireEvent.press(screen.getByRole('button', { name: 'Cancel check 100003' }))
+    await settle()
+    await giveMotive('')
+    expect(order()).toBeUndefined()
+    await giveMotive('Lost')
+
+    expect(order()).toBe(
+      `{"motive":"Lost","accountNumber":"${house.number}","currency":"EUR","firstCheck":"100003","lastCheck":"100003"}`,
+    )
+    expect(screen.getByTestId('summary', { includeHiddenElements: true })).toHaveTextContent(
+      `${house.number}EUR${house.name}CHECK TYPECheque cruzadoCHECK NUMBER100003CANCELATION MOTIVELostConfirm`,
+    )
+  })
+
+  test.each<[string, string, Permission[]]>([
+    ['of a blocked entry', stolen.id, all],
+    ['without the permission', lot.id, ['requestChecks']],
+  ])('is not offered %s', async (_, id, permissions) => {
+    await open({}, permissions)
+    await press(`check-${id}`)
+    expect(screen.getByTestId('modalClose')).toBeOnTheScreen()
+    expect(screen.queryAllByTestId(/^cancel(Checks|Single)$/)).toEqual([])
+  })
+})
+
+describe('a request', () => {
+  test("sends the type's code and the branch's name, and sums up the charges", async () => {
+    const expenses = { ...getChecksRequest, otherExpenses: [{ description: 'Postage', value: 2.5 }] }
+    const { order } = await open({ 'POST checks/request': { confirmation, expenses } })
+    for (const id of ['issueChecks', 'Módulo de 3 cheques', 'checksCounter', 'checksCounter-1']) await press(id)
+    for (const id of ['checksBranch', 'checksBranch-1', 'continue']) await press(id)
+
+    expect(order()).toBe(
+      `{"accountNumber":"${salary.number}","currency":"EUR","batchQuantity":5,"checkType":"A1","deliveryBranch":"Agência da Ribeira","deliveryType":"B"}`,
+    )
+    expect(screen.getByTestId('summary', { includeHiddenElements: true })).toHaveTextContent(
+      /TYPEA1LOTS5.*da Ribeira.*PRICING0[.,]12TOTAL TAXES1[.,]00.*POSTAGE2[.,]50/,
+    )
+  })
+
+  test("can't be continued without a branch", async () => {
+    await open({ [offerOf(salary)]: { ...checksInformations, branches: null } })
+    await press('issueChecks')
+    expect(screen.getByText('-')).toBeOnTheScreen()
+    expect(screen.getByTestId('continue')).toBeDisabled()
+  })
+})

@@ -1,0 +1,14 @@
+import { asyncActionType } from '@/api/asyncActionType'
+import type { CheckLot, ChecksInformations } from '@/api/records/checks'
+import type { PagedList } from '@/reducers/pagedList'
+
+export const GET_CHECKS_INFORMATIONS = asyncActionType('GET_CHECKS_INFORMATIONS')
+export const GET_CHECKS = asyncActionType('GET_CHECKS')
+export const REQUEST_CHECKS = asyncActionType('REQUEST_CHECKS')
+export const CANCEL_CHECKS = asyncActionType('CANCEL_CHECKS')
+
+/** The cheques of the account that was last asked for. */
+export type ChecksState = PagedList<CheckLot> & {
+  /** What may be ordered, by account number. */
+  informations: Record<string, ChecksInformations>
+}

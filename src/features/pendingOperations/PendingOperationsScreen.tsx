@@ -1,0 +1,94 @@
+import { useState } from 'react'
+import { useIntl } from 'react-intl'
+import type { PendingOperation, PendingOperationDetails } from '@/api/records/pendingOperations'
+import HexagonPattern from '@/icons/HexagonPattern'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { getPaginationLimit } from '@/reducers/system'
+import { useTheme } from '@/theme/Provider'
+import Badge from '@/ui/base/Badge'
+import LinearGradient from '@/ui/base/LinearGradient'
+import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
+import { usePagedList } from '@/ui/lists/usePagedList'
+import EmptyState from '@/ui/screen/EmptyState'
+import Header from '@/ui/screen/Header'
+import Preloader from '@/ui/screen/Preloader'
+import { useAttempt } from '@/ui/screen/useAttempt'
+import { pendingOperationTypes } from '@/utils/businessConstants'
+import {
+  approveOperations,
+  getPendingOperationDetail,
+  getPendingOperations,
+  getTotalPendingOperations,
+  rejectOperations,
+} from './actions'
+import PendingOperationsList from './PendingOperationsList'
+import PendingOperationsModal from './PendingOperationsModal'
+
+export default function DPendingOperationsContainer() {
+  const dispatch = useAppDispatch()
+  const attempt = useAttempt()
+  const limit = useAppSelector(getPaginationLimit)
+  const [opened, setOpened] = useState<{ operation: PendingOperation; details?: PendingOperationDetails }>()
+
+  const { rows, load, listProps } = usePagedList({
+    list: useAppSelector(state => state.pendingOperations),
+    query: { type: pendingOperationTypes.USER, limit },
+    getPage: (query, page) => () => {
+      const operations = dispatch(getPendingOperations(query, page))
+      if (!page.offset) dispatch(getTotalPendingOperations(query))
+      return operations
+    },
+    emptyId: 'empty.pendingOperations',
+  })
+
+  const openModal = useSteadyCallback(async (operation: PendingOperation) => {
+    const reply = await attempt(dispatch(getPendingOperationDetail(operation.id)))
+    if (reply) setOpened({ operation, details: reply.value })
+  })
+  const handleApproval = (ids: string[]) => dispatch(approveOperations(ids))
+
+  return (
+    <>
+      <Preloader
+        load={load}
+        empty={
+          rows.length === 0 && <EmptyState titleId="pendingOperations.title" messageId="empty.pendingOperations" />
+        }
+      >
+        <DPendingOperationsHeader />
+        <PendingOperationsList {...listProps} selectCount={limit} onItemPress={openModal} onSubmit={handleApproval} />
+      </Preloader>
+      {opened && (
+        <PendingOperationsModal
+          {...opened}
+          onApprove={handleApproval}
+          onReject={id => dispatch(rejectOperations(id))}
+          onModalHide={() => setOpened(undefined)}
+        />
+      )}
+    </>
+  )
+}
+
+function DPendingOperationsHeader() {
+  const intl = useIntl()
+  const theme = useTheme()
+  const total = useAppSelector(state => state.pendingOperations.total)
+
+  return (
+    <LinearGradient backgroundComponent={<HexagonPattern type="header" />}>
+      <Header
+        headerLeft={
+          total ? (
+            <Badge fill rounded label={total} color="success" textProps={{ type: 'footnote', color: 'white' }} />
+          ) : null
+        }
+        headerMiddle={
+          <Header.Title color={theme.inkOnGradient}>
+            {intl.formatMessage({ id: 'pendingOperations.header.title' })}
+          </Header.Title>
+        }
+      />
+    </LinearGradient>
+  )
+}

@@ -1,0 +1,59 @@
+import { PendingOperationsApiFp } from '@/api/groups/pendingOperations'
+import type { PendingOperation, PendingOperationDetails, PendingOperationsPage } from '@/api/records/pendingOperations'
+import type { RequestAction } from '@/api/requestAction'
+import { transactional } from '@/features/confirmation/actions'
+import type { PageRequest } from '@/reducers/pagedList'
+import type { PageRequestAction } from '@/ui/lists/usePagedList'
+import type { PendingOperationType } from '@/utils/businessConstants'
+import { normalize } from '@/utils/normalize'
+import {
+  APPROVE_PENDING_OPERATIONS,
+  GET_PENDING_OPERATION_DETAIL,
+  GET_PENDING_OPERATIONS,
+  GET_PENDING_OPERATIONS_NEXT,
+  GET_TOTAL_PENDING_OPERATIONS,
+  REJECT_PENDING_OPERATIONS,
+} from './types'
+
+const api = PendingOperationsApiFp()
+
+type Query = { type: PendingOperationType; limit?: number }
+
+export const getPendingOperations = (
+  { type, limit }: Query,
+  page: PageRequest,
+): PageRequestAction<PendingOperation> => ({
+  type: (page.offset ? GET_PENDING_OPERATIONS_NEXT : GET_PENDING_OPERATIONS).DEFAULT,
+  request: api.getPendingOperations(type, limit, page.offset),
+  onSuccess: ({ pendingOperations, offset }: PendingOperationsPage) => ({
+    ...normalize(pendingOperations, 'id'),
+    offset,
+  }),
+  meta: { page },
+})
+
+export const getTotalPendingOperations = ({ type }: Query): RequestAction => ({
+  type: GET_TOTAL_PENDING_OPERATIONS.DEFAULT,
+  request: api.getPendingOperationsInfo(type),
+})
+
+export const getPendingOperationDetail = (id: string): RequestAction<PendingOperationDetails | undefined> => ({
+  type: GET_PENDING_OPERATION_DETAIL.DEFAULT,
+  request: api.getPendingOperationDetails(id),
+})
+
+// Neither has a summary: when the bank asks for a confirmation, that opens at once.
+
+export const approveOperations = (ids: string[]) =>
+  transactional({
+    type: APPROVE_PENDING_OPERATIONS.DEFAULT,
+    request: api.approvePendingBulkOperations({ ids }),
+    meta: { status: { routeName: 'PendingOperationsStatus', params: { type: 'approve' } } },
+  })
+
+export const rejectOperations = (id: string) =>
+  transactional({
+    type: REJECT_PENDING_OPERATIONS.DEFAULT,
+    request: api.deletePendingOperations(id),
+    meta: { status: { routeName: 'PendingOperationsStatus', params: { type: 'reject' } } },
+  })
