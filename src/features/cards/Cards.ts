@@ -2,7 +2,6 @@ import type { CardBlockResult, CardType, CashAdvanceResult } from '@/api/records
 import type { RechargeResult } from '@/api/records/recharges'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import type { StatusParams, SummaryParams } from '@/reducers/confirmationsTypes'
-import { placeholderScreen } from '@/ui/screen/placeholderScreen'
 import Scene from '@/ui/screen/Scene'
 import type { CardAction } from '@/utils/businessConstants'
 import { lazy } from '@/utils/lazy'
@@ -35,6 +34,12 @@ declare global {
 }
 
 const CardsDetails = createStackNavigator({
+  CardsDetailsContainer: {
+    screen: Scene(
+      lazy(() => import('./details/CardDetailsScreen')),
+      { background: true },
+    ),
+  },
   CardsOperations: { screen: Scene(lazy(() => import('./operations/CardsOperationsScreen'))) },
   CardsStatus: { screen: Scene(lazy(() => import('./operations/CardsStatusScreen'))) },
   CardsBlock: { screen: Scene(lazy(() => import('./debit/BlockScreen'))) },
@@ -43,6 +48,11 @@ const CardsDetails = createStackNavigator({
 })
 
 export const Cards = createStackNavigator({
-  CardsContainer: { screen: placeholderScreen('cards.title') },
+  CardsContainer: {
+    screen: Scene(
+      lazy(() => import('./list/CardsScreen')),
+      { barStyle: 'light-content' },
+    ),
+  },
   CardsDetails: { screen: CardsDetails },
 })

@@ -1,0 +1,96 @@
+import { useState } from 'react'
+import { useIntl } from 'react-intl'
+import { StyleSheet, View } from 'react-native'
+import type { CardType } from '@/api/records/cards'
+import { useDocument } from '@/features/documents/useDocument'
+import { usePermissions } from '@/features/session/PermissionGate'
+import type { MessageId } from '@/i18n/messages'
+import { useNavigation } from '@/navigation/hooks'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { getReport } from '@/reducers/reports'
+import IconButton from '@/ui/buttons/IconButton'
+import Alert from '@/ui/dialogs/Alert'
+import { activateCard, cancelCard } from '../actions'
+import { hasFirstRoute, orderRoutes } from '../operations/operationRoutes'
+import type { StoredCard } from '../types'
+import { filterAvailableOperations } from './availableOperations'
+
+type Props = { card: StoredCard; cardType: CardType; currency?: string }
+
+/** The row of buttons below a card's details. */
+export default function CardActions({ card, cardType, currency }: Props) {
+  const { navigate } = useNavigation()
+  const open = useDocument()
+  const config = useAppSelector(state => state.system.config)
+  const allowed = filterAvailableOperations(card, cardType, usePermissions(), config)
+  const operations = allowed.filter(operation => operation !== 'activate' && operation !== 'cancel')
+  const report = card.details?.hasMonthlyClosing && card.details.monthlyReport
+
+  return (
+    <View style={styles.row}>
+      {allowed.includes('activate') && <AskingButton card={card} operation="activate" />}
+      {allowed.includes('cancel') && <AskingButton card={card} operation="cancel" />}
+      {operations.some(hasFirstRoute) && (
+        <Action
+          testID="options"
+          name="cards-more"
+          labelId="cards.details.options"
+          onPress={() => navigate('CardsOperations', { card, operations, currency })}
+        />
+      )}
+      {report && (
+        <Action
+          testID="monthlyReport"
+          name="arrow-to-bottom"
+          labelId="cards.details.monthlyReport"
+          onPress={() => open(getReport(report.path, report.method), { fileName: card.number, isDownload: true })}
+        />
+      )}
+    </View>
+  )
+}
+
+function Action({ labelId, ...button }: { testID: string; name: string; labelId: MessageId; onPress: () => void }) {
+  const label = useIntl().formatMessage({ id: labelId })
+  return <IconButton {...button} size="md" color="white" label={label} style={styles.action} />
+}
+
+const asked = {
+  activate: { icon: 'cards-check', order: activateCard },
+  cancel: { icon: 'cards-cross', order: cancelCard },
+}
+
+/** For an operation that has no form, only a question. */
+function AskingButton({ card, operation }: { card: StoredCard; operation: keyof typeof asked }) {
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+  const [isAsking, setAsking] = useState(false)
+  const { icon, order } = asked[operation]
+  const titleId = `cards.operations.${operation}` as const
+
+  function accept() {
+    setAsking(false)
+    // The chain shows every outcome.
+    dispatch(order(card.number, orderRoutes(card, operation))).catch(() => {})
+  }
+
+  return (
+    <>
+      <Action testID="options" name={icon} labelId={titleId} onPress={() => setAsking(true)} />
+      <Alert
+        hasCancel
+        isVisible={isAsking}
+        title={intl.formatMessage({ id: titleId })}
+        description={intl.formatMessage({ id: `cards.${operation}.message` })}
+        acceptLabel={intl.formatMessage({ id: 'app.alert.confirm' })}
+        onAccept={accept}
+        onDismiss={() => setAsking(false)}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
+  action: { flex: 1 },
+})

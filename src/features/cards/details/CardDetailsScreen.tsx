@@ -1,0 +1,63 @@
+import { useIntl } from 'react-intl'
+import { ScrollView } from 'react-native'
+import DetailRows from '@/features/accounts/details/DetailRows'
+import { useNavigation, useParams, useRouteEvent } from '@/navigation/hooks'
+import { usePreload } from '@/navigation/usePreload'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { useTheme } from '@/theme/Provider'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import CurrencyBadge from '@/ui/base/CurrencyBadge'
+import IconButton from '@/ui/buttons/IconButton'
+import Header from '@/ui/screen/Header'
+import { useAttempt } from '@/ui/screen/useAttempt'
+import { getCardDetails } from '../actions'
+import { getCard } from '../selectors'
+import CardActions from './CardActions'
+import { getCardDetailsRows } from './getCardDetailsRows'
+
+export default function DCardsDetails() {
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+  const attempt = useAttempt()
+  const ink = useTheme().inkOnGradient
+  const { goBack } = useNavigation()
+  const { cardId, cardType, currency } = useParams<'CardsDetailsContainer'>()
+  const card = useAppSelector(state => getCard(state, cardId))
+  const contrast = ink === 'dark'
+
+  useRouteEvent('didFocus', () => attempt(dispatch(getCardDetails(cardId, cardType))))
+  usePreload('CardsOperations', 'CardsStatus')
+
+  return (
+    <>
+      <Header
+        headerLeft={
+          <IconButton
+            testID="leftHeaderAction"
+            name="chevron-left"
+            color={ink}
+            noGutter
+            noBackground
+            onPress={goBack}
+          />
+        }
+        headerRight={
+          currency ? <CurrencyBadge label={currency} type={contrast ? 'outline' : 'fill'} color={ink} /> : null
+        }
+      >
+        <Header.Title color={ink}>{intl.formatMessage({ id: `cards.${cardType}.header` })}</Header.Title>
+      </Header>
+      {card && (
+        <ScrollView bounces={false} contentContainerStyle={styles.page}>
+          <DetailRows rows={getCardDetailsRows(card, cardType, intl)} details={card} contrast={contrast} />
+          <CardActions card={card} cardType={cardType} currency={currency} />
+        </ScrollView>
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, justifyContent: 'space-between', rowGap: spacings.sm, padding: spacings.md, paddingTop: 0 },
+})

@@ -1,0 +1,44 @@
+import { useMemo } from 'react'
+import { StyleSheet } from 'react-native'
+import { useNavigation } from '@/navigation/hooks'
+import { IndependentNavigator } from '@/navigation/IndependentNavigator'
+import { usePreload } from '@/navigation/usePreload'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import LinearGradient from '@/ui/base/LinearGradient'
+import EmptyState from '@/ui/screen/EmptyState'
+import Preloader from '@/ui/screen/Preloader'
+import { useLoadOnce } from '@/ui/screen/useLoad'
+import { getCards } from '../actions'
+import CardsHeader from '../CardsHeader'
+import CardsTabsRouter from './CardsTabsRouter'
+import { getCardsTabConfig } from './tabConfig'
+
+export default function CardsTabsRouterContainer() {
+  const dispatch = useAppDispatch()
+  const { navigate } = useNavigation()
+  // Once: a new list would drop what the cards hold, and take the customer off their tab.
+  const load = useLoadOnce(() => dispatch(getCards()))
+  const numbers = useAppSelector(state => state.cards.result)
+  const tabs = useMemo(() => {
+    const config = getCardsTabConfig(numbers)
+    return config.length > 0 && CardsTabsRouter(config)
+  }, [numbers])
+  const requestCard = () => navigate('RequestCard')
+  usePreload('CardsDetailsContainer')
+
+  const noCards = (
+    <EmptyState icon="my-cards-morv" titleId="cards.title" messageId="cards.empty">
+      <EmptyState.Link linkId="cards.empty.link" onPress={requestCard} />
+    </EmptyState>
+  )
+  return (
+    <Preloader load={load} empty={!tabs && noCards}>
+      <LinearGradient style={styles.fill}>
+        <CardsHeader onPress={requestCard} />
+        {tabs && <IndependentNavigator navigator={tabs} />}
+      </LinearGradient>
+    </Preloader>
+  )
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })

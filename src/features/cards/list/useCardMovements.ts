@@ -1,0 +1,32 @@
+import { useRef } from 'react'
+import { useAppSelector } from '@/reducers/hooks'
+import { usePagedList } from '@/ui/lists/usePagedList'
+import { getCardMovements } from '../actions'
+import { getCard } from '../selectors'
+
+/** A card that comes into view keeps the pages that it has, unless `renew` was called since the last first page. */
+export function useCardMovements(cardNumber: string | undefined) {
+  const list = useAppSelector(state => (cardNumber ? getCard(state, cardNumber)?.movements : undefined))
+  const isStale = useRef(false)
+  const renew = () => {
+    isStale.current = true
+  }
+
+  const { listProps } = usePagedList({
+    list,
+    query: cardNumber,
+    emptyId: 'movements.empty',
+    getPage(number, page) {
+      if (!page.offset && list?.key === page.key && !isStale.current) return () => Promise.resolve()
+      isStale.current = false
+      return getCardMovements(number, page)
+    },
+  })
+
+  function onRefresh() {
+    renew()
+    return listProps.onRefresh()
+  }
+
+  return { listProps: { ...listProps, onRefresh }, renew }
+}
