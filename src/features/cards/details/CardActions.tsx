@@ -64,27 +64,30 @@ const asked = {
 function AskingButton({ card, operation }: { card: StoredCard; operation: keyof typeof asked }) {
   const intl = useIntl()
   const dispatch = useAppDispatch()
-  const [isAsking, setAsking] = useState(false)
+  const [question, setQuestion] = useState<'open' | 'accepted'>()
   const { icon, order } = asked[operation]
   const titleId = `cards.operations.${operation}` as const
 
-  function accept() {
-    setAsking(false)
+  // Not before the dialog has gone: as it goes it takes the focus back, which a confirmation would have by then.
+  function sendIfAccepted() {
+    if (question !== 'accepted') return
+    setQuestion(undefined)
     // The chain shows every outcome.
     dispatch(order(card.number, orderRoutes(card, operation))).catch(() => {})
   }
 
   return (
     <>
-      <Action testID="options" name={icon} labelId={titleId} onPress={() => setAsking(true)} />
+      <Action testID="options" name={icon} labelId={titleId} onPress={() => setQuestion('open')} />
       <Alert
         hasCancel
-        isVisible={isAsking}
+        isVisible={question === 'open'}
         title={intl.formatMessage({ id: titleId })}
         description={intl.formatMessage({ id: `cards.${operation}.message` })}
         acceptLabel={intl.formatMessage({ id: 'app.alert.confirm' })}
-        onAccept={accept}
-        onDismiss={() => setAsking(false)}
+        onAccept={() => setQuestion('accepted')}
+        onDismiss={() => setQuestion(undefined)}
+        onModalHide={sendIfAccepted}
       />
     </>
   )

@@ -1,0 +1,175 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { Permissions } from '@/api/Permissions'
+import { errorResponse, type Replies, type SentRequest, timeOut } from '@/mocks/cannedBank'
+import { press, renderScreens, settle } from '@/mocks/renderScreens'
+import { getCardDetails, getCardMovements, getCards } from '@/mocks/replies/cards'
+import { loggedIn, savedProfile } from '@/mocks/samples'
+import { navigateTo } from '@/navigation/actions'
+import { Cards } from './Cards'
+import { getCardsTabConfig, getData } from './list/tabConfig'
+import { normalizer } from './normalizer'
+
+const [DEBIT, OTHER_DEBIT, CREDIT] = ['5001001', '5001002', '5002001']
+const refusal = errorResponse({ error: { code: 2310, message: 'No', coreMessages: ['Card is held'] } })
+
+const open = (replies: Replies = {}, permissions: string[] = Object.values(Permissions)) =>
+  renderScreens(Cards, {
+    state: loggedIn(savedProfile({}, { permissions })),
+    replies: {
+      'GET cards': getCards,
+      [`GET cards/${DEBIT}`]: { debit: getCardDetails.debit },
+      [`GET cards/${DEBIT}/movements`]: getCardMovements,
+      ...replies,
+    },
+  })
+
+async function openDetails(number: string, replies?: Replies) {
+  const app = await open(replies)
+  await press(`card-${number}`)
+  await press(`card-${number}`)
+  return app
+}
+
+async function pressButton(name: string) {
+  await fireEvent.press(screen.getByRole('button', { name }))
+  await settle()
+}
+
+describe('the list', () => {
+  test.each([
+    ['ouro', { credit: ['5002001', '5002003'] }],
+    ['VIAGEM', { prePaid: ['5003001'] }],
+    ['1005', { debit: ['5001005'] }],
+    ['nothing', {}],
+  ])('is searched for "%s"', (search, found) => {
+    const { entities, result } = normalizer.cards(getCards)
+    const sections = getData(getCardsTabConfig(result), entities.cards, search)
+    expect(Object.fromEntries(sections.map(({ title, data }) => [title, data.map(card => card.number)]))).toEqual(found)
+  })
+
+  test.each([
+    ['no card', {}, 'There are no cards to display'],
+    ['a refusal', refusal, /try again/i],
+  ])('tells %s for what it is', async (_, reply, told) => {
+    await open({ 'GET cards': reply })
+    expect(screen.getAllByText(told)).not.toHaveLength(0)
+    expect(screen.queryByTestId('tab-CardsAll')).toBeNull()
+  })
+
+  test('has tabs only for the types that have cards, and no bar for a single card', async () => {
+    await open({ 'GET cards': { debit: [getCards.debit[0]], credit: [] } })
+    expect(screen.getAllByRole('tab').map(tab => tab.props.testID)).toEqual(['tab-CardsAll', 'tab-Cardsdebit'])
+    await press(`card-${DEBIT}`)
+    expect(screen.queryByTestId('showAll')).toBeNull()
+  })
+
+  test('a card gets its first page unless it has one, and is paged by its own cursor', async () => {
+    const pages =
+      (id: string) =>
+      ({ query }: SentRequest) =>
+        query.offset
+          ? { movements: [] }
+          : { movements: [{ ...getCardMovements.movements[1], id }], offset: `after-${id}` }
+    const { sent } = await open({
+      [`GET cards/${DEBIT}/movements`]: pages('a'),
+      [`GET cards/${OTHER_DEBIT}/movements`]: pages('b'),
+    })
+    const asked = () => sent.slice(1).map(({ route, query }) => [route.split('/')[1], query.offset])
+    async function chooseFromAll(number: string) {
+      jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000)
+      await press('tab-CardsAll')
+      await press(`card-${number}`)
+    }
+
+    await chooseFromAll(DEBIT)
+    await chooseFromAll(OTHER_DEBIT)
+    expect(screen.getByTestId('movement-b')).toBeOnTheScreen()
+    await chooseFromAll(DEBIT)
+    expect(screen.getByTestId('movement-a')).toBeOnTheScreen()
+    await fireEvent(screen.getByTestId('cardMovements'), 'endReached')
+    await settle()
+    expect(asked()).toEqual([
+      [DEBIT, undefined],
+      [OTHER_DEBIT, undefined],
+      [DEBIT, 'after-a'],
+    ])
+
+    await press('showAll')
+    await press(`card-${OTHER_DEBIT}`)
+    expect(asked().slice(3)).toEqual([[OTHER_DEBIT, undefined]])
+    jest.restoreAllMocks()
+  })
+})
+
+describe('the details', () => {
+  test('stay shut when they are refused, and the customer is told', async () => {
+    const { store } = await openDetails(DEBIT, { [`GET cards/${DEBIT}`]: refusal })
+    expect(screen.queryByText('Holder Name')).toBeNull()
+    expect(JSON.stringify(store.getState().errors)).toContain('Card is held')
+  })
+
+  test('fetch the monthly closing without a body, though its link says "get"', async () => {
+    const { sent } = await openDetails(CREDIT, { [`GET cards/${CREDIT}`]: { credit: getCardDetails.credit } })
+    await press('monthlyReport')
+    expect(sent.at(-1)).toMatchObject({ route: `GET ${getCardDetails.credit.monthlyReport.path}`, body: undefined })
+  })
+
+  test('offer no menu for operations that have no screen to start on', async () => {
+    const availableOperations = ['cancel', 'recharge-schedule', 'recharge-cancel']
+    await openDetails(DEBIT, { [`GET cards/${DEBIT}`]: { debit: { availableOperations } } })
+    expect(screen.getByText('Cancel card')).toBeOnTheScreen()
+    expect(screen.queryByText('Options')).toBeNull()
+  })
+})
+
+describe('an operation', () => {
+  async function start(operation: string, replies: Replies) {
+    const app = await openDetails(DEBIT, replies)
+    await pressButton('Options')
+    await press(operation)
+    return app
+  }
+
+  test('sends a typed limit as a number, and the details are loaded again after it', async () => {
+    const route = `POST cards/debit/${DEBIT}/limit`
+    const { sent } = await start('change-daily-limit', { [route]: {} })
+    await fireEvent.changeText(screen.getByTestId('newLimit'), '250.00')
+    await press('submit')
+    expect(sent.at(-1)).toMatchObject({ route, body: { newLimit: 250 } })
+    await press('transactionLeft')
+    expect(sent.at(-1)?.route).toBe(`GET cards/${DEBIT}`)
+  })
+
+  test.each([
+    ['a refusal', refusal, /Card blocking\swas not successful/],
+    ['a time-out', timeOut, /check/i],
+  ])('ends on its status after %s', async (_, reply, told) => {
+    const route = `POST cards/debit/${DEBIT}/block`
+    const { sent } = await start('block', { [route]: reply })
+    await press('confirm')
+    expect(sent.at(-1)).toMatchObject({ route, body: undefined })
+    expect(screen.getByTestId('statusResult')).toHaveTextContent(told)
+    if (reply === timeOut) expect(screen.queryByText(/not successful/)).toBeNull()
+  })
+
+  const report = { path: 'receipt', method: 'GET' }
+  const recharged = { operationNumber: '71', scheduleNumber: '82', expenses: 1500, currency: 'EUR', report }
+  const everyRow = /^(71|82|.* EUR)$/
+
+  test.each([
+    { operation: 'recharge', reply: recharged, rows: ['71', '82', '1,500.00 EUR'], shares: true },
+    { operation: 'recharge', reply: { report }, held: [], rows: [], shares: false },
+    { operation: 'recharge-schedule', reply: recharged, rows: [], shares: false },
+    { operation: 'cash-advance', reply: { ...recharged, expenseAmount: 0 }, rows: ['71', '0.00 EUR'], shares: true },
+    { operation: 'block', reply: { expensesAmount: 0, expensesCurrency: 'EUR', report }, rows: [], shares: false },
+    { operation: 'unblock', reply: { expensesAmount: 2, expensesCurrency: 'EUR' }, rows: ['2.00 EUR'], shares: false },
+  ])('the status of $operation shows $rows', async ({ operation, reply, held, rows, shares }) => {
+    const { store } = await open({}, held)
+    const params = { card: getCards.debit[0], operation, ...reply, status: 'success' }
+    await act(() => store.dispatch(navigateTo({ routeName: 'CardsStatus', params })))
+    await settle()
+    expect(screen.getByText(DEBIT)).toBeOnTheScreen()
+    expect(screen.queryAllByText(everyRow).map(row => row.children.join(''))).toEqual(rows)
+    expect(screen.queryByTestId('share') !== null).toBe(shares)
+  })
+})
