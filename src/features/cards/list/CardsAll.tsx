@@ -28,6 +28,7 @@ export default function CardsAll() {
         cancelButtonText={intl.formatMessage({ id: 'app.cancel' })}
         inputProps={{ textInputProps: { value: search, onChangeText: setSearch } }}
         onCancel={() => setSearch('')}
+        style={styles.search}
       />
       <SectionList
         {...dismissingKeyboard(undefined)}
@@ -50,5 +51,6 @@ export default function CardsAll() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  search: { margin: spacings.sm, marginBottom: spacings.xs },
   section: { marginHorizontal: spacings.sm, marginVertical: spacings.xs },
 })
