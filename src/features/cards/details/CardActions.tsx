@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getReport } from '@/reducers/reports'
 import IconButton from '@/ui/buttons/IconButton'
 import Alert from '@/ui/dialogs/Alert'
+import { reportUnexpected } from '@/ui/form/reportUnexpected'
 import { activateCard, cancelCard } from '../actions'
 import { hasFirstRoute, orderRoutes } from '../operations/operationRoutes'
 import type { StoredCard } from '../types'
@@ -72,8 +73,7 @@ function AskingButton({ card, operation }: { card: StoredCard; operation: keyof 
   function sendIfAccepted() {
     if (question !== 'accepted') return
     setQuestion(undefined)
-    // The chain shows every outcome.
-    dispatch(order(card.number, orderRoutes(card, operation))).catch(() => {})
+    dispatch(order(card.number, orderRoutes(card, operation))).catch(reportUnexpected)
   }
 
   return (

@@ -1,7 +1,6 @@
 import { createIntl } from 'react-intl'
 import { Permissions } from '@/api/Permissions'
 import type { CardType } from '@/api/records/cards'
-import { messages } from '@/i18n/messages'
 import { getCards } from '@/mocks/replies/cards'
 import type { RemoteConfig } from '@/reducers/system'
 import type { CardDetails } from '../types'
@@ -50,6 +49,6 @@ test.each<[CardType, CardDetails, string[]]>([
   ],
   ['prePaid', { balance: 100 }, ['100.00', '-', '-']],
 ])('the figures of a %s card with %j', (type, details, figures) => {
-  const rows = getCardDetailsRows(cardWith(details), type, createIntl({ locale: 'en', messages: messages.EN }))
+  const rows = getCardDetailsRows(cardWith(details), type, createIntl({ locale: 'en' }))
   expect(rows.slice(4).map(({ value }) => value)).toEqual([...figures, 'Ativo'])
 })
