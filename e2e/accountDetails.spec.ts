@@ -1,7 +1,5 @@
-import { readFile } from 'node:fs/promises'
 import type { Page } from '@playwright/test'
-import type { Bank } from '../sandbox/Bank.ts'
-import { expectDashboard, logIn, settled, shown } from './support/steps.ts'
+import { confirmWithKey, downloadPdf, expectDashboard, logIn, openMenuEntry, settled, shown } from './support/steps.ts'
 import { expect, test } from './support/test.ts'
 
 const SALARY = '00412870510001'
@@ -11,27 +9,6 @@ const MORTGAGE = '00412870530001'
 
 const text = (page: Page, content: string | RegExp) => page.getByText(content).filter({ visible: true })
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
-
-async function openMenuEntry(page: Page, folder: string, entry: string) {
-  await page.getByTestId('tab-More').click()
-  await page.getByTestId(`menu-${folder}`).click()
-  await page.getByTestId(`menu-${entry}`).click()
-}
-
-async function expectDocument(page: Page, button: string, accountNumber: string) {
-  const coming = page.waitForEvent('download')
-  await page.getByRole('button', { name: button }).click()
-  const download = await coming
-  expect(download.suggestedFilename()).toBe(`${accountNumber}.pdf`)
-  expect(await readFile(await download.path(), 'latin1')).toMatch(/^%PDF/)
-}
-
-async function confirm(page: Page, bank: Bank) {
-  await shown(page, 'confirm').click()
-  await expect(shown(page, 'coordinate0')).toBeFocused()
-  await settled(page)
-  await page.keyboard.type([...(bank.answers().confirmationKey ?? '')].join(''))
-}
 
 test.beforeEach(async ({ page, bank }) => {
   bank.configure({ ads: [] })
@@ -49,11 +26,11 @@ test('a current account shows its balances and chart, gives its documents and ta
   await expect(page.getByTestId('tab-Accounts')).toBeHidden()
   await shown(page, 'chartMonthBalance').click()
   await expect(shown(page, 'LineChart').getByRole('button')).toHaveCount(6)
-  await expectDocument(page, 'Partilhar', SALARY)
+  expect(await downloadPdf(page.getByRole('button', { name: 'Partilhar' }))).toBe(`${SALARY}.pdf`)
 
   await page.getByTestId('tab-OrderAccountsDetailsInfo').click()
   await expect(text(page, /^PT50\d{21}$/)).toBeInViewport()
-  await expectDocument(page, 'Partilhar', SALARY)
+  expect(await downloadPdf(page.getByRole('button', { name: 'Partilhar' }))).toBe(`${SALARY}.pdf`)
   await shown(page, 'customize').click()
   await page.getByTestId('alertInput').fill('Dia a dia')
   await page.getByTestId('alertAccept').click()
@@ -81,7 +58,7 @@ test('a deposit is reinforced once, and back on the status leads to the list', a
   await shown(page, 'amount').fill('25050')
   await shown(page, 'submit').click()
   await expect(shown(page, 'summary')).toContainText(new RegExp(`Conta Família.*${DEPOSIT}.*250,50`))
-  await confirm(page, bank)
+  await confirmWithKey(page, bank)
   await expect(shown(page, 'statusResult')).toContainText('com sucesso')
   await settled(page)
 
@@ -100,14 +77,14 @@ test('a deposit is mobilised in part and then in full, which closes it', async (
   await shown(page, 'mobilize').click()
   await shown(page, 'amount').fill('100000')
   await shown(page, 'submit').click()
-  await confirm(page, bank)
+  await confirmWithKey(page, bank)
   await expect(text(page, 'Juros creditados')).toBeVisible()
 
   await shown(page, 'transactionLeft').click()
   await shown(page, 'mobilization').click()
   await expect(shown(page, 'amount')).toHaveValue(/^4\s?000,00$/)
   await shown(page, 'submit').click()
-  await confirm(page, bank)
+  await confirmWithKey(page, bank)
   await shown(page, 'transactionRight').click()
 
   await expect(title(page, 'Depósito a 3 anos')).toBeVisible()
@@ -132,5 +109,5 @@ test('a credit lists its coming payments and gives its plan', async ({ page }) =
   await expect(shown(page, 'creditMovement')).toHaveCount(6)
   await shown(page, `account-${MORTGAGE}`).click()
   await expect(text(page, 'Habitação Própria')).toBeVisible()
-  await expectDocument(page, 'Plano financeiro', MORTGAGE)
+  expect(await downloadPdf(page.getByRole('button', { name: 'Plano financeiro' }))).toBe(`${MORTGAGE}.pdf`)
 })

@@ -2,9 +2,11 @@ import type { Page } from '@playwright/test'
 import type { Bank } from '../sandbox/Bank.ts'
 import {
   answerSetupPrompt,
+  answerWithKey,
   expectDashboard,
   goToLogin,
   logIn,
+  press,
   settled,
   shown,
   submitLogin,
@@ -20,13 +22,6 @@ const changes = (bank: Bank) =>
     .filter(({ method, path }) => method !== 'GET' && path.startsWith('users/settings') && !path.endsWith('/confirm'))
     .map(({ method, path, body }) => [`${method} ${path.replace('users/settings/', '')}`, body])
 
-async function press(page: Page, ...testIDs: string[]) {
-  for (const testID of testIDs) {
-    await shown(page, testID).click()
-    await settled(page)
-  }
-}
-
 async function fill(page: Page, texts: Record<string, string>) {
   for (const [testID, text] of Object.entries(texts)) await shown(page, testID).fill(text)
 }
@@ -38,11 +33,8 @@ async function openSettings(page: Page, ...way: string[]) {
   await press(page, 'tab-More', 'settings', ...way)
 }
 
-/** Types the key's positions without touching a box, as the first one has the focus. */
 async function confirmByKey(page: Page, bank: Bank) {
-  await expect(shown(page, 'coordinate0')).toBeFocused()
-  await settled(page)
-  await page.keyboard.type([...(bank.answers().confirmationKey ?? '')].join(''))
+  await answerWithKey(page, bank)
   await expect(shown(page, 'statusResult')).toContainText('success')
   await expect(shown(page, 'statusResult')).not.toContainText(/\bnot\b/)
   await settled(page)

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Bank } from '../sandbox/Bank.ts'
 import { demoCredentials, type Username } from '../sandbox/customers.ts'
-import { answerWithKey, expectDashboard, logIn, press, settled, shown } from './support/steps.ts'
+import { confirmWithKey, expectDashboard, logIn, press, settled, shown } from './support/steps.ts'
 import { expect, test } from './support/test.ts'
 
 const SALARY = '00412870510001'
@@ -26,11 +26,6 @@ async function enter(page: Page, testID: string, value: string, button = 'submit
   await settled(page)
   await shown(page, testID).fill(value)
   await press(page, button)
-}
-
-async function confirmWithKey(page: Page, bank: Bank) {
-  await press(page, 'confirm')
-  await answerWithKey(page, bank)
 }
 
 test('money goes to an own account, is receipted, and shows among the movements', async ({ page, bank }) => {

@@ -5,7 +5,7 @@ import { type Books, corporateBooks, privateBooks } from './books.ts'
 import type { PendingTransfer, Transfer } from './clearing.ts'
 import { corporatePermissions, privatePermissions } from './permissions.ts'
 import { corporateChecks, privateChecks, type Run } from './subjects/checks.ts'
-import type { SavedOperation } from './subjects/frequentOperations.ts'
+import { corporateSavedOperations, privateSavedOperations, type SavedOperation } from './subjects/frequentOperations.ts'
 import { waitingTransfers } from './subjects/pendingOperations.ts'
 import { privateSavings, type Savings } from './subjects/savings.ts'
 import { type Card, corporateCards, privateCards } from './wallets.ts'
@@ -57,7 +57,6 @@ const newcomer = () => ({
   photo: '',
   showPreLoginBalance: false,
   devices: {},
-  savedOperations: [],
   scheduledTransfers: [],
   pendingTransfers: [],
 })
@@ -70,6 +69,7 @@ export const createCustomers = (): Record<Username, Customer> => ({
     contract: 'private',
     confirmationTypes: ['confirmationKey'],
     permissions: privatePermissions,
+    savedOperations: privateSavedOperations(),
     ...privateBooks(),
     cards: privateCards(),
     savings: privateSavings(),
@@ -105,6 +105,7 @@ export const createCustomers = (): Record<Username, Customer> => ({
     contract: 'corporate',
     confirmationTypes: ['coordinatesCard', 'otp'],
     permissions: corporatePermissions,
+    savedOperations: corporateSavedOperations(),
     ...corporateBooks(),
     cards: corporateCards(),
     checks: corporateChecks(),

@@ -1,4 +1,5 @@
-import type { Page } from '@playwright/test'
+import { readFile } from 'node:fs/promises'
+import type { Locator, Page } from '@playwright/test'
 import type { Bank } from '../../sandbox/Bank.ts'
 import { expect } from './test.ts'
 
@@ -7,20 +8,6 @@ export const shown = (page: Page, testID: string) => page.getByTestId(testID).fi
 
 /** Waits until no request holds the screen. The loader takes every key as well as every touch. */
 export const settled = (page: Page) => expect(shown(page, 'loader')).toHaveCount(0)
-
-export async function press(page: Page, ...testIDs: string[]) {
-  for (const testID of testIDs) {
-    await settled(page)
-    await shown(page, testID).click()
-  }
-}
-
-/** Answers the confirmation that is opening with the positions of the key, and waits for the order's status. */
-export async function answerWithKey(page: Page, bank: Bank) {
-  await expect(page.getByRole('dialog').locator('input').first()).toBeFocused()
-  await page.keyboard.type([...(bank.answers().confirmationKey ?? [])].join(''))
-  await expect(shown(page, 'statusResult')).toBeVisible()
-}
 
 /** Starts the application and opens its login: the new user's form, or the saved customer's password or PIN. */
 export async function openLogin(page: Page) {
@@ -67,4 +54,40 @@ export async function typePin(page: Page, pin: string) {
 export async function expectDashboard(page: Page) {
   await expect(page.getByTestId('dashboard')).toBeVisible()
   await settled(page)
+}
+
+/** Presses one after the other, each when no request holds the screen. */
+export async function press(page: Page, ...testIDs: string[]) {
+  for (const testID of testIDs) {
+    await settled(page)
+    await shown(page, testID).click()
+  }
+  await settled(page)
+}
+
+/** Through the drawer, by menu ids: the entry's folder, if it has one, and the entry. */
+export const openMenuEntry = (page: Page, ...ids: string[]) => press(page, 'tab-More', ...ids.map(id => `menu-${id}`))
+
+/** Answers the open question for the confirmation key without touching a box, as the first one has the focus. */
+export async function answerWithKey(page: Page, bank: Bank) {
+  await expect(shown(page, 'coordinate0')).toBeFocused()
+  await settled(page)
+  await page.keyboard.type([...(bank.answers().confirmationKey ?? '')].join(''))
+  await expect(shown(page, 'statusResult')).toBeVisible()
+  await settled(page)
+}
+
+/** From a summary to its status. */
+export async function confirmWithKey(page: Page, bank: Bank) {
+  await press(page, 'confirm')
+  await answerWithKey(page, bank)
+}
+
+/** Presses a button that brings a document, and gives the name under which the browser saves it. */
+export async function downloadPdf(button: Locator) {
+  const coming = button.page().waitForEvent('download')
+  await button.click()
+  const download = await coming
+  expect(await readFile(await download.path(), 'latin1')).toMatch(/^%PDF/)
+  return download.suggestedFilename()
 }
