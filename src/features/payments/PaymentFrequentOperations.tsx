@@ -3,10 +3,10 @@ import FrequentOperationsHeader from '@/features/frequentOperations/FrequentOper
 import FrequentPaymentOperations from '@/features/frequentOperations/FrequentPaymentOperations'
 import { useParams } from '@/navigation/hooks'
 
-/** The saved payments of the kind whose first step asked for them. */
+/** The saved payments of the kind whose first step asked for them: only to be used again. */
 export default function DPaymentFrequentOperations() {
   const intl = useIntl()
   const { paymentType } = useParams<'PaymentsFrequent'>()
   const header = <FrequentOperationsHeader title={intl.formatMessage({ id: 'payments.frequent' })} />
-  return <FrequentPaymentOperations paymentType={paymentType} header={header} />
+  return <FrequentPaymentOperations paymentType={paymentType} header={header} disableDelete />
 }

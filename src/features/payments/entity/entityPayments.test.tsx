@@ -175,6 +175,18 @@ test('a failure of the products takes the entity back, unless another number was
 })
 
 describe('a saved payment', () => {
+  test('can be deleted neither from its row nor from its panel inside the form', async () => {
+    const frequentOperations = [{ id: '1', description: 'Water', fields: { account, entity: '301', amount: 9 } }]
+    await openPayments(services, {
+      replies: { ...bank, 'GET payments/services/frequent': { frequentOperations } },
+      permissions: ['getServiceEntities', 'listFrequentServicesPayments', 'removeFrequentServicePayments'],
+    })
+    await press('frequent')
+    await fireEvent.press(screen.getByText('Water'))
+    expect(screen.getByTestId('reuse')).toBeOnTheScreen()
+    expect(screen.queryAllByTestId(/^delete/, { includeHiddenElements: true })).toEqual([])
+  })
+
   test('keeps its kind and its rules without the entity list', async () => {
     const { posted } = await open(reuse('phonePayment', { account, entity: '101', amount: 7000 }), {
       'GET payments/phone-charges/entities': held().reply,
