@@ -1,16 +1,16 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import type { Permission } from '@/api/Permissions'
+import { type Permission, Permissions } from '@/api/Permissions'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { mockStore } from '@/mocks/mockStore'
 import { press, renderScreens } from '@/mocks/renderScreens'
-import { loggedIn, savedProfile } from '@/mocks/samples'
+import { loggedIn, savedProfile, systemSpecsFixtures } from '@/mocks/samples'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { addFrequentPhoneCharge, getPaymentsFrequentOperations, savedLists } from './actions'
 import SavedPaymentsScreen from './SavedPaymentsScreen'
 import SavedTransfersScreen from './SavedTransfersScreen'
 import { SaveOperationButton } from './SaveOperationButton'
-import { reusePayment } from './savedPayments'
+import { loadSavedPayments, reusePayment } from './savedPayments'
 import TransfersFrequentOperationsScreen from './TransfersFrequentOperationsScreen'
 import type { SavedPayment } from './types'
 
@@ -42,6 +42,22 @@ test('only the lists that the customer may see are asked for, and an amount is s
     ['GET transfers/taxes/frequent', undefined],
     ['POST payments/phone-charges/frequent', { description: 'Rui', fields: { amount: 20 } }],
   ])
+})
+
+// biome-ignore format: one line for each
+test.each([
+  { kind: 'service', lacks: '', asked: ['services/frequent', 'services/entities', 'charge-phone-account/frequent', 'charge-phone-account/entities', 'phone-charges/frequent', 'phone-charges/entities'] },
+  { kind: 'service', lacks: 'getServiceEntities frequentPaymentsPhoneCharges', asked: ['charge-phone-account/frequent', 'charge-phone-account/entities'] },
+  { kind: 'taxes', lacks: '', asked: ['taxes/frequent', 'transfers/taxes/frequent'] },
+  { kind: 'taxes', lacks: 'listFrequentTransfersTaxes', asked: [] },
+] as const)('the $kind form asks for its lists in pairs, without "$lacks"', async ({ kind, lacks, asked }) => {
+  const permissions = Object.values(Permissions).filter(name => !lacks.split(' ').includes(name))
+  const system = { config: { api: systemSpecsFixtures.config.api, servicePayments: ['phonePayment', 'phoneAccount'] } }
+  const routes = asked.map(path => (path.startsWith('transfers') ? `GET ${path}` : `GET payments/${path}`))
+  const replies = Object.fromEntries(routes.map(route => [route, {}]))
+  const { store, sent } = mockStore({ state: { ...holding(...permissions), system }, replies })
+  await store.dispatch(loadSavedPayments(kind))
+  expect(sent.map(({ route }) => route)).toEqual(routes)
 })
 
 test('a saved transfer names its beneficiary, and is deleted by who may, after a question', async () => {

@@ -1,23 +1,46 @@
 import { entityLists } from '@/features/payments/actions'
+import type { EntityKind } from '@/features/payments/types'
 import { navigate } from '@/navigation/actions'
 import type { AppThunk } from '@/reducers/hooks'
 import { getSelectedProfile } from '@/reducers/profiles/selectors'
-import { getPaymentsFrequentOperations, loadSavedLists, type SavedKind } from './actions'
+import type { RootState } from '@/reducers/root'
+import { awaitLists, getPaymentsFrequentOperations, type ListRequest, savedLists } from './actions'
 import { getListedKinds } from './selectors'
 import type { SavedPayment, SavedPaymentType, SavedTaxTransfer } from './types'
 
-/** With the entities, for their names and pictures. A row can do without those. */
+const getHeld = (state: RootState) => getSelectedProfile(state)?.permissions ?? []
+
+/** For the rows' names and pictures. A row can do without those. */
+const loadEntities =
+  (kind: EntityKind): AppThunk<Promise<unknown> | false> =>
+  (dispatch, getState) =>
+    getHeld(getState()).includes(entityLists[kind].permission) && dispatch(entityLists[kind].get()).catch(() => {})
+
+export const loadAllSavedPayments = (): AppThunk<Promise<unknown>> => dispatch =>
+  Promise.all([
+    dispatch(getPaymentsFrequentOperations()),
+    ...(['phonePayment', 'phoneAccount', 'service'] as const).map(kind => dispatch(loadEntities(kind))),
+  ])
+
+/** Those that one kind's form pays. Each list goes with a second request, and only who may send both sends either. */
 export const loadSavedPayments =
-  (paymentType?: SavedPaymentType): AppThunk<Promise<unknown>> =>
+  (paymentType: SavedPaymentType): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
-    const held = getSelectedProfile(getState())?.permissions ?? []
-    const kinds = getListedKinds(getState(), paymentType)
-    const lists = kinds.flatMap((kind): SavedKind[] => (kind === 'taxes' ? [kind, 'taxesTransfer'] : [kind]))
-    const saved = dispatch(paymentType ? loadSavedLists(lists) : getPaymentsFrequentOperations())
-    const entities = (['phonePayment', 'phoneAccount', 'service'] as const)
-      .filter(kind => kinds.includes(kind) && held.includes(entityLists[kind].permission))
-      .map(kind => dispatch(entityLists[kind].get()))
-    return Promise.all([saved, Promise.allSettled(entities)])
+    const held = getHeld(getState())
+    const listed = getListedKinds(getState(), paymentType)
+    const lists: ListRequest[] = []
+    const entities = []
+
+    for (const kind of ['service', 'phoneAccount', 'phonePayment', 'taxes'] as const) {
+      const { list, permissions } = savedLists[kind]
+      const second = kind === 'taxes' ? savedLists.taxesTransfer.permissions.list : entityLists[kind].permission
+      if (!listed.includes(kind) || !held.includes(permissions.list) || !held.includes(second)) continue
+
+      lists.push(dispatch(list()))
+      if (kind === 'taxes') lists.push(dispatch(savedLists.taxesTransfer.list()))
+      else entities.push(dispatch(loadEntities(kind)))
+    }
+    return Promise.all([dispatch(awaitLists(lists)), ...entities])
   }
 
 const forms = {
