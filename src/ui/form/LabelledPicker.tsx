@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { sameStyle } from '@/theme/styleValues'
 import Button from '@/ui/buttons/Button'
 import FormGroup from './FormGroup'
 import Picker, { type PickerItem } from './Picker'
@@ -9,16 +10,17 @@ type Props<Value> = {
   value: Value
   onValueChange: (value: NoInfer<Value>) => void
   testID: string
+  linkTestID?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** A picker under its label, whose link names the choice. */
-export default function LabelledPicker<Value extends string | number>({ style, ...picker }: Props<Value>) {
+/** A picker under its label, whose link names the choice. One that is not on offer reads "-". */
+export default function LabelledPicker<Value>({ style, linkTestID = 'select', ...picker }: Props<Value>) {
   return (
     <FormGroup last label={picker.label} style={style}>
-      <Picker {...picker}>
-        <Button.SelectLink testID="select" style={styles.link}>
-          {picker.data.find(({ value }) => value === picker.value)?.label ?? '-'}
+      <Picker {...picker} disabled={picker.data.length === 0}>
+        <Button.SelectLink testID={linkTestID} style={styles.link}>
+          {picker.data.find(({ value }) => sameStyle(value, picker.value))?.label ?? '-'}
         </Button.SelectLink>
       </Picker>
     </FormGroup>

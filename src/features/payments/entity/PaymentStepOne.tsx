@@ -6,11 +6,11 @@ import { useParams } from '@/navigation/hooks'
 import { useAppDispatch } from '@/reducers/hooks'
 import Fields from '@/ui/form/Fields'
 import InputAmountField from '@/ui/form/InputAmountField'
+import LabelledPicker from '@/ui/form/LabelledPicker'
 import Step from '@/ui/form/Step'
 import Preloader from '@/ui/screen/Preloader'
 import { useLoadOnce } from '@/ui/screen/useLoad'
 import { validationMessages } from '@/utils/validationMessages'
-import LinkPicker from '../LinkPicker'
 import { type AmountValues, amountOf, boundsOf, describeRule, startingValues } from './amountRules'
 import { amountRulesRequest, entityPayment } from './entityPayment'
 import PaymentForm from './PaymentForm'
@@ -56,7 +56,7 @@ function AmountStep({ entityValues }: { entityValues: PaymentValue[] }) {
           <PaymentForm debitAccount={account} entity={entity} />
           {pickedVal && (
             <Fields>
-              <LinkPicker
+              <LabelledPicker
                 testID="amount"
                 label={intl.formatMessage({ id: 'payments.amount' })}
                 data={entityValues.map(rule => ({ label: describeRule(rule, intl), value: rule }))}

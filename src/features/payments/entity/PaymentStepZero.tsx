@@ -16,6 +16,7 @@ import IconButton from '@/ui/buttons/IconButton'
 import Fields from '@/ui/form/Fields'
 import FormErrorMessage from '@/ui/form/FormErrorMessage'
 import InputField from '@/ui/form/InputField'
+import LabelledPicker from '@/ui/form/LabelledPicker'
 import StepForm from '@/ui/form/StepForm'
 import EmptyList from '@/ui/lists/EmptyList'
 import ListFailure from '@/ui/lists/ListFailure'
@@ -23,7 +24,6 @@ import { useLoadOnce } from '@/ui/screen/useLoad'
 import { validationMessages } from '@/utils/validationMessages'
 import { entityLists } from '../actions'
 import FirstStep from '../FirstStep'
-import LinkPicker from '../LinkPicker'
 import { paymentKinds } from '../paymentKinds'
 import SavedPaymentsButton from '../SavedPaymentsButton'
 import { getOfferedKinds, inLoadOrder, needsFreshAccounts } from '../selectors'
@@ -137,7 +137,7 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
           />
           <FormErrorMessage errorMessage={choice.failure} textProps={{ align: 'left' }} />
           {products && product && (
-            <LinkPicker
+            <LabelledPicker
               testID="product"
               label={intl.formatMessage({ id: 'payments.service.product' })}
               data={products.map(each => ({ label: describe(each), value: each.code }))}

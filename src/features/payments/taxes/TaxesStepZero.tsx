@@ -14,13 +14,13 @@ import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { StyleSheet } from '@/theme/scaling'
 import Fields from '@/ui/form/Fields'
 import InputField from '@/ui/form/InputField'
+import LabelledPicker from '@/ui/form/LabelledPicker'
 import StepForm from '@/ui/form/StepForm'
 import Switch from '@/ui/form/Switch'
 import ListFailure from '@/ui/lists/ListFailure'
 import { useLoadOnce } from '@/ui/screen/useLoad'
 import { validationMessages } from '@/utils/validationMessages'
 import FirstStep from '../FirstStep'
-import LinkPicker from '../LinkPicker'
 import SavedPaymentsButton from '../SavedPaymentsButton'
 import { useWayBackToTabs } from '../useWayBackToTabs'
 import { choiceOf, onOtherRoad, type TaxChoice, toStateAccount } from './taxChoice'
@@ -106,7 +106,7 @@ export default function DTaxesPaymentsStepZero() {
             onValueChange={text => change({ reference: text })}
           />
           {isTransfer && (stateAccounts.length > 1 || lacksDestination) && (
-            <LinkPicker
+            <LabelledPicker
               testID="account"
               linkTestID="pickStateAccount"
               label={intl.formatMessage({ id: 'payment.taxes.entity' })}
