@@ -6,15 +6,13 @@ import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Divider from '@/ui/base/Divider'
-import Icon from '@/ui/base/Icon'
 import Text from '@/ui/base/Text'
-import IconButton from '@/ui/buttons/IconButton'
 import PillChoice from '@/ui/buttons/PillChoice'
 import SearchField from '@/ui/form/SearchField'
 import EmptyList from '@/ui/lists/EmptyList'
 import ListFailure from '@/ui/lists/ListFailure'
 import ScrollableList from '@/ui/lists/ScrollableList'
-import Header from '@/ui/screen/Header'
+import ClosingHeader from '@/ui/screen/ClosingHeader'
 import { useLoadOnce } from '@/ui/screen/useLoad'
 import { getPaymentCategories } from '../actions'
 import type { Payee } from '../PaymentItem'
@@ -54,15 +52,7 @@ export default function DPaymentEntitySearch() {
 
   return (
     <>
-      <Header
-        headerLeft={
-          <View style={styles.title}>
-            <Icon name="search" size="sm" />
-            <Header.Title>{intl.formatMessage({ id: 'app.search' })}</Header.Title>
-          </View>
-        }
-        headerRight={<IconButton testID="closeSearch" name="cross" size="xs" noBackground noGutter onPress={goBack} />}
-      />
+      <ClosingHeader icon="search" title={intl.formatMessage({ id: 'app.search' })} />
       <ScrollableList
         data={searchEntities(searchText, category ? ids : entityIds, payments)}
         keyExtractor={id => id}
@@ -99,7 +89,6 @@ export default function DPaymentEntitySearch() {
 }
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
   filters: { rowGap: spacings.sm, paddingHorizontal: spacings.md, paddingBottom: spacings.xs },
   item: { paddingHorizontal: spacings.md },
 })
