@@ -72,7 +72,8 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
   const { account, entity, entityIds, entityType, products, product, requireReference, reference } = choice
   const allowCustomEntity = type === 'service'
   // Until the lists and the products are there, a service might be paid as one that has neither.
-  const isUnsettled = !products || (entityType === 'service' && !choice.isListed && load.status === 'waiting')
+  const awaitsList = load.status === 'waiting' || (load.status === 'failed' && choice.hasLostProduct)
+  const isUnsettled = !products || (entityType === 'service' && !choice.isListed && awaitsList)
 
   const messages = validationMessages(intl)
   const digits = string().matches(DIGITS, messages.number())

@@ -209,6 +209,17 @@ describe('a saved payment', () => {
     expect(posted()).toEqual([['POST payments/services', { ...fields, reference: '2' }]])
   })
 
+  test('is not paid without its product because the list was refused', async () => {
+    const lists = [refused, getEntities]
+    const fields = { account, entity: '201', product: '101', reference: '1', amount: 12 }
+    await open(reuse('service', fields), { 'GET payments/services/entities': () => lists.shift() })
+    expect(screen.getByTestId('submit')).toBeDisabled()
+    await fireEvent.press(screen.getByText('Try again'))
+    await settle()
+    expect(screen.getByTestId('product')).toHaveTextContent('Package 101')
+    expect(screen.getByTestId('submit')).toBeEnabled()
+  })
+
   test('loses its amount with its product, whose codes are listed as numbers first', async () => {
     await open(reuse('service', { account, entity: '201', product: '101', reference: '1', amount: 12 }))
     await press('product')

@@ -87,6 +87,7 @@ export function usePaymentChoice(kind: EntityKind, saved: SavedPayment | undefin
     ...{ accounts, account, entityIds, entities, defaultImage, entityType, products },
     entity: toPayee(entityId, record, defaultImage),
     isListed: record !== undefined,
+    hasLostProduct,
     product: chosenProduct ?? products?.[0],
     requireReference: entityType !== 'phonePayment' || Boolean(source?.fields.reference),
     reference: choice.reference,
