@@ -40,3 +40,12 @@ test('one is read and rejected, and no money moves', async ({ page, bank }) => {
   await expect(rows(page)).toHaveCount(4)
   await expect(shown(page, `operation-${TINS}`)).toHaveCount(0)
 })
+
+test('one is approved from its panel, and closing a panel decides nothing', async ({ page, bank }) => {
+  await press(page, `operation-${FISH}`, 'modalClose')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await press(page, `operation-${TINS}`, 'approvePendingOperations')
+  await answerWithKey(page, bank)
+  await expect(shown(page, 'statusResult')).toContainText('(1 of 1)')
+  expect(bank.requests('operations/pending/bulk').map(({ body }) => body)).toEqual([{ ids: [TINS] }])
+})

@@ -13,6 +13,7 @@ import FormGroup from '@/ui/form/FormGroup'
 import TextGroup from '@/ui/form/TextGroup'
 import Modal from '@/ui/layers/Modal'
 import Collapse from '@/ui/lists/Collapse'
+import type { PendingOperationActionType } from '@/utils/businessConstants'
 import { datePatterns } from '@/utils/constants'
 import { parseDate } from '@/utils/dateUtils'
 import { formatAmount } from '@/utils/formatters'
@@ -30,16 +31,24 @@ type Props = {
 export default function DPendingOperationsModal({ operation, details, onApprove, onReject, onModalHide }: Props) {
   const intl = useIntl()
   const [isOpen, setOpen] = useState(true)
+  const [decided, setDecided] = useState<PendingOperationActionType>()
   const close = () => setOpen(false)
   const { id, description, userCode, amount, currency, insertionDate } = operation
 
-  const decision = (kind: 'approve' | 'reject', decide: () => void) => (
+  // Not before: as it goes, the panel gives the focus back, and would take it from the confirmation.
+  function onHidden() {
+    onModalHide()
+    if (decided === 'approve') onApprove([id])
+    if (decided === 'reject') onReject(id)
+  }
+
+  const decision = (kind: PendingOperationActionType) => (
     <Button
       type="outline"
       testID={`${kind}PendingOperations`}
       onPress={() => {
         close()
-        decide()
+        setDecided(kind)
       }}
       style={styles.button}
     >
@@ -48,7 +57,7 @@ export default function DPendingOperationsModal({ operation, details, onApprove,
   )
 
   return (
-    <Modal modalVisible={isOpen} onModalClose={close} onModalHide={onModalHide} aria-label={description}>
+    <Modal modalVisible={isOpen} onModalClose={close} onModalHide={onHidden} aria-label={description}>
       <Modal.Header label={intl.formatMessage({ id: 'pendingOperations.modal.type' })} onModalClose={close} />
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.body}>
@@ -71,8 +80,8 @@ export default function DPendingOperationsModal({ operation, details, onApprove,
             value={parseDate(insertionDate)?.format(`${datePatterns.default} hh:mm`)}
           />
           <View style={styles.row}>
-            {decision('approve', () => onApprove([id]))}
-            {decision('reject', () => onReject(id))}
+            {decision('approve')}
+            {decision('reject')}
           </View>
         </View>
         {details?.type && <DPendingOperationsModalCollapsable details={details} />}
