@@ -153,6 +153,7 @@ function Dialog({
             error={showError ? error : undefined}
             onValueChange={change}
             inputProps={{
+              visibilityToggle: textInputProps?.secureTextEntry,
               ...(Platform.OS === 'ios' && { outline: true, style: style.inputBox }),
               textInputProps: {
                 'aria-label': title,

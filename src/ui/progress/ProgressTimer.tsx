@@ -34,7 +34,8 @@ export function DProgressTimer({
   style,
   theme,
 }: Themed<Props, typeof styles>) {
-  const secondsFrom = (date?: Date | string) => Math.max(0, dayjs(expirationDate).diff(dayjs(date), 'second'))
+  // Rounded up: whoever asks the bank at the end must not find the last second still running.
+  const secondsFrom = (date?: Date | string) => Math.max(0, Math.ceil(dayjs(expirationDate).diff(date) / 1000) || 0)
   const [duration] = useState(() => secondsFrom(creationDate))
   const [remaining, setRemaining] = useState(() => secondsFrom(systemDate))
   const barFirst = Boolean(label) || type === 'bottom'

@@ -13,13 +13,15 @@ type Props = {
   status?: Status
   titleLeft?: string
   actionLeft?: () => void
+  testIDLeft?: string
   titleRight?: string
   actionRight?: () => void
   /** What the back button does once an order is finished: the left action, or else the right one, unless given. */
   wayOut?: () => void
 }
 
-export default function StatusHeader({ status, titleLeft, actionLeft, titleRight, actionRight, wayOut }: Props) {
+export default function StatusHeader(props: Props) {
+  const { status, titleLeft, actionLeft, testIDLeft = 'transactionLeft', titleRight, actionRight, wayOut } = props
   const intl = useIntl()
   const { navigate, setParams } = useNavigation()
   // Before the login the selected profile is only who used the device last.
@@ -47,7 +49,7 @@ export default function StatusHeader({ status, titleLeft, actionLeft, titleRight
     <Header
       headerLeft={
         titleLeft ? (
-          <Header.Action arrow position="left" testID="transactionLeft" title={titleLeft} onPress={actionLeft} />
+          <Header.Action arrow position="left" testID={testIDLeft} title={titleLeft} onPress={actionLeft} />
         ) : null
       }
       headerRight={right ? <Header.Action arrow testID="transactionRight" {...right} /> : null}
