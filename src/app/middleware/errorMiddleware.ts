@@ -144,6 +144,6 @@ export const errorMiddleware: AppMiddleware = store => next => action => {
     // The selector shows the failure of an answer.
     if (!hasStatus && !meta?.confirm) alert(error.message ?? '')
   } else if (isGlobal(action)) store.dispatch(raiseGlobalError(error))
-  else if (!meta?.transactional && !hasStatus) noteUntold(payload, textsOf(error, messages))
+  else if (!hasStatus) noteUntold(payload, textsOf(error, messages))
   return next(localised)
 }
