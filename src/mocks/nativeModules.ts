@@ -35,6 +35,13 @@ jest.mock('react-native-pager-view', () => {
   }
 })
 jest.mock('react-native-maps', () => ({ __esModule: true, default: 'MapView', Marker: 'Marker' }))
+jest.mock('expo-notifications', () => ({
+  SchedulableTriggerInputTypes: { DATE: 'date' },
+  setNotificationHandler() {},
+  requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
+  scheduleNotificationAsync: jest.fn(async () => ''),
+  cancelScheduledNotificationAsync: jest.fn(async () => {}),
+}))
 jest.mock('expo-sharing', () => ({ shareAsync: jest.fn(async () => {}) }))
 jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn(async () => ({})) }))
 jest.mock('expo-application', () => ({ nativeApplicationVersion: '1.4.0', getAndroidId: () => 'android-id' }))

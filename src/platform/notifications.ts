@@ -1,0 +1,41 @@
+export type LocalNotification = { id: string; title: string; message: string; date: Date }
+
+/** A notification is a courtesy: neither call rejects, and without the customer's permission nothing is shown. */
+export type Notifications = {
+  /** Takes the place of one with the same id. */
+  schedule(notification: LocalNotification): Promise<void>
+  cancel(id: string): Promise<void>
+}
+
+// The library sets listeners up as it loads, which those who never get a notification can do without.
+const library = async () => import('expo-notifications')
+
+export const notifications: Notifications = {
+  async schedule({ id, title, message, date }) {
+    try {
+      const service = await library()
+      const { granted } = await service.requestPermissionsAsync()
+      if (!granted) return
+      // Without a handler, one that falls due while the application is open is dropped.
+      service.setNotificationHandler({
+        handleNotification: async () => ({
+          shouldShowBanner: true,
+          shouldShowList: true,
+          shouldPlaySound: true,
+          shouldSetBadge: false,
+        }),
+      })
+      await service.scheduleNotificationAsync({
+        identifier: id,
+        content: { title, body: message },
+        trigger: { type: service.SchedulableTriggerInputTypes.DATE, date },
+      })
+    } catch {}
+  },
+
+  async cancel(id) {
+    try {
+      await (await library()).cancelScheduledNotificationAsync(id)
+    } catch {}
+  },
+}
