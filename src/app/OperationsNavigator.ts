@@ -1,5 +1,6 @@
 import { Cards } from '@/features/cards/Cards'
 import { Checks } from '@/features/checks/Checks'
+import { CardlessWithdrawal } from '@/features/cardlessWithdrawals/CardlessWithdrawal'
 import { PersonalFinances } from '@/features/expenses/PersonalFinances'
 import { FrequentOperationsRouter } from '@/features/frequentOperations/FrequentOperations'
 import { IntegratedPosition } from '@/features/integratedPosition/IntegratedPosition'
@@ -49,8 +50,8 @@ const features = {
   ExchangeRate: { screen: Scene(ExchangeRate, { barStyle: 'light-content' }) },
   Transfers: { screen: TransfersRouter },
   Payments: { screen: PaymentsRouter },
-  CardlessWithdrawal: { screen: placeholderScreen('cardless.header.title') },
   PendingOperations: { screen: PendingOperations },
+  CardlessWithdrawal: { screen: CardlessWithdrawal },
   PersonalFinances: { screen: PersonalFinances },
   Savings: { screen: Savings },
   Cards: { screen: Cards },

@@ -1,3 +1,64 @@
-import { clearCustomerData, placeholderSlice } from '@/reducers/clear'
+import { createReducer, type UnknownAction } from '@reduxjs/toolkit'
+import type { RecoveredWithdrawal, WithdrawalResult } from '@/api/records/cardless'
+import type { Fulfilled } from '@/api/requestAction'
+import { clearCustomerData } from '@/reducers/clear'
+import { asksForConfirmation } from '@/reducers/confirmationsTypes'
+import type { Loaded } from './normalizer'
+import {
+  CANCEL_WITHDRAWAL,
+  type CardlessWithdrawals,
+  clearRecovery,
+  GET_INFORMATIONS,
+  GET_WITHDRAWAL_CARDS,
+  GET_WITHDRAWALS,
+  type OrdersQuery,
+  RECOVER_CODE,
+  SUBMIT_WITHDRAWAL,
+} from './types'
 
-export const cardlessWithdrawalsReducer = placeholderSlice(clearCustomerData)
+export const initialState: CardlessWithdrawals = {
+  entities: { cards: {}, images: {}, withdrawals: {}, amounts: {} },
+  result: { cards: [], images: [], withdrawals: [], amounts: [] },
+  clockOffset: 0,
+  status: {},
+}
+
+const outcomes = [SUBMIT_WITHDRAWAL, CANCEL_WITHDRAWAL].flatMap(type => [type.FULFILLED, type.REJECTED])
+const isOutcome = (action: UnknownAction): action is { type: string; payload?: WithdrawalResult } =>
+  outcomes.some(type => type === action.type)
+
+export const cardlessWithdrawalsReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(GET_WITHDRAWAL_CARDS.FULFILLED, (state, { payload }: Fulfilled<Loaded<'cardlessWithdrawal'>>) => {
+      state.entities.cards = payload.cards.entities
+      state.result.cards = payload.cards.result
+      state.entities.images = payload.images.entities
+      state.result.images = payload.images.result
+    })
+    .addCase(GET_WITHDRAWAL_CARDS.REJECTED, ({ entities, result }) => {
+      Object.assign(entities, { cards: {}, images: {} })
+      Object.assign(result, { cards: [], images: [] })
+    })
+    .addCase(GET_INFORMATIONS.FULFILLED, (state, { payload }: Fulfilled<Loaded<'getAmounts'>>) => {
+      state.entities.amounts = payload.entities
+      state.result.amounts = payload.result
+    })
+    .addCase(GET_WITHDRAWALS.FULFILLED, (state, { payload, meta }: Fulfilled<Loaded<'withdrawals'>, OrdersQuery>) => {
+      if (state.withdrawalsOf && meta.load < state.withdrawalsOf.load) return
+      state.withdrawalsOf = meta
+      state.entities.withdrawals = payload.entities
+      state.result.withdrawals = payload.result
+      state.clockOffset = payload.clockOffset
+    })
+    .addCase(RECOVER_CODE.PENDING, (state, { meta }: { type: string; meta: { requestId: string } }) => ({
+      ...state,
+      recoveryOf: meta.requestId,
+      recovery: undefined,
+    }))
+    .addCase(RECOVER_CODE.FULFILLED, (state, { payload }: Fulfilled<RecoveredWithdrawal | undefined>) => {
+      if (state.recoveryOf !== undefined && !asksForConfirmation(payload)) state.recovery = payload || {}
+    })
+    .addCase(clearRecovery, state => ({ ...state, recoveryOf: undefined, recovery: undefined }))
+    .addCase(clearCustomerData, () => initialState)
+    .addMatcher(isOutcome, (state, { payload = {} }) => ({ ...state, status: payload }))
+})

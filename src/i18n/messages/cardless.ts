@@ -20,6 +20,7 @@ export const cardless = {
   'cardless.alert.title': { PT: 'Código secreto', EN: 'Secret code' },
   'cardless.cancelation.header.title': { PT: 'Cancelar levantamento', EN: 'Cancel withdrawal' },
   'cardless.cancelation.status.success': { PT: 'Anulação de levantamento', EN: 'Withdrawal cancelation' },
+  'cardless.code.unavailable': { PT: 'Não foi possível obter o código', EN: 'The code is not available' },
   'cardless.header.title': { PT: 'Levantamento', EN: 'Cardless withdrawal' },
   'cardless.list.empty': { PT: 'Não existem levantamentos', EN: 'There are no withdrawals' },
   'cardless.list.filter': { PT: 'Mostrar inativos', EN: 'Show inactive' },
@@ -30,7 +31,10 @@ export const cardless = {
     EN: 'To withdraw the money at an ATM, you need the withdrawal code and the secret code that you chose.',
   },
   'cardless.modal.showCode': { PT: 'Mostrar código', EN: 'Show code' },
-  'cardless.notification.message': { PT: 'O cartão {number} expirou', EN: 'Your card {number} has expired' },
+  'cardless.notification.message': {
+    PT: 'Terminou o prazo do levantamento pedido com o cartão {number}.',
+    EN: 'The time for the withdrawal requested with card {number} has run out.',
+  },
   'cardless.request.header': { PT: 'Levantamento sem cartão', EN: 'Cardless withdrawal' },
   'cardless.request.title': { PT: 'Pedir Levantamento', EN: 'Request Withdrawal' },
   'cardless.status.active': { PT: 'Ativo', EN: 'Active' },
@@ -39,6 +43,7 @@ export const cardless = {
   'cardless.status.inactive': { PT: 'Inativo', EN: 'Inactive' },
   'cardless.status.pending': { PT: 'Pendente', EN: 'Pending' },
   'cardless.status.pending.bank': { PT: 'a operação aguarda processamento', EN: 'the operation is pending processing' },
+  'cardless.status.pending.client': { PT: 'a operação aguarda aprovação', EN: 'the operation is awaiting approval' },
   'cardless.status.pending.externalService': {
     PT: 'A operação aguarda processamento externo',
     EN: 'The operation is awaiting external processing',

@@ -1,0 +1,21 @@
+import type { WithdrawalOrder } from '@/api/records/cardless'
+import { useAppSelector } from '@/reducers/hooks'
+import ProgressTimer from '@/ui/progress/ProgressTimer'
+import { getClockOffset } from '../selectors'
+
+type Props = { order: WithdrawalOrder; label?: string; onDone?: () => void }
+
+/** What is left of an order's time by the bank's clock, however long after the reply it comes into view. */
+export default function Countdown({ order: { requestDate, expirationDate }, label, onDone }: Props) {
+  const clockOffset = useAppSelector(getClockOffset)
+  return (
+    <ProgressTimer
+      key={`${expirationDate}/${clockOffset}`}
+      label={label}
+      creationDate={requestDate}
+      expirationDate={expirationDate}
+      systemDate={new Date(Date.now() + clockOffset)}
+      onTimerDone={onDone}
+    />
+  )
+}

@@ -1,0 +1,37 @@
+import { useIntl } from 'react-intl'
+import StatusScreen from '@/features/transaction/StatusScreen'
+import { useNavigation, useParams } from '@/navigation/hooks'
+import Text from '@/ui/base/Text'
+import { pendingText } from '../pendingText'
+import { restartAt } from '../restartAt'
+import SuccessStatus from './SuccessStatus'
+
+export default function DCardlessWithdrawalStatusContainer() {
+  const intl = useIntl()
+  const { dispatch, goBack } = useNavigation()
+  const { status, pending, error, card } = useParams<'CardlessWithdrawalStatus'>()
+
+  const startAfresh = () =>
+    dispatch(restartAt(card.number, { routeName: 'CardlessWithdrawalRequest', params: { card } }))
+  if (status === 'success') return <SuccessStatus onPressBack={startAfresh} />
+
+  const message = intl.formatMessage({ id: 'cardless.request' })
+  const isRefused = status === 'error' && !pending && !error?.unknownOutcome
+  return (
+    <StatusScreen
+      message={message}
+      resultStatus={pending ? 'pending' : status}
+      messageComponent={
+        pending?.type && (
+          <Text type="callout" align="center" numberOfLines={0}>
+            {`${message}\n${pendingText(pending.type, intl)}`}
+          </Text>
+        )
+      }
+      wayOut={{
+        title: intl.formatMessage({ id: 'cardless.newWithdrawal' }),
+        onPress: isRefused ? goBack : startAfresh,
+      }}
+    />
+  )
+}

@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useIntl } from 'react-intl'
+import { ScrollView, View } from 'react-native'
+import { Permissions } from '@/api/Permissions'
+import ReceiptButton from '@/features/transaction/status/ReceiptButton'
+import StatusActionBar from '@/features/transaction/status/StatusActionBar'
+import StatusHeader from '@/features/transaction/status/StatusHeader'
+import { useParams } from '@/navigation/hooks'
+import { notifications } from '@/platform/notifications'
+import { useAppSelector } from '@/reducers/hooks'
+import { inject, type Themed } from '@/theme/inject'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import FeatureToggle from '@/ui/base/FeatureToggle'
+import Text from '@/ui/base/Text'
+import FormGroup from '@/ui/form/FormGroup'
+import { parseDate } from '@/utils/dateUtils'
+import AmountAndCurrency from '../AmountAndCurrency'
+import CardlessWithdrawalCode from '../CardlessWithdrawalCode'
+import { expiryNotificationId } from '../expiryNotification'
+import { getClockOffset } from '../selectors'
+
+export function DCardlessWithdrawalSuccessStatus({
+  onPressBack,
+  style,
+}: Themed<{ onPressBack: () => void }, typeof styles>) {
+  const intl = useIntl()
+  const { cardNumber, requestId, amount, currency, expirationDate, oneTimeCode, report } =
+    useParams<'CardlessWithdrawalStatus'>()
+  const clockOffset = useAppSelector(getClockOffset)
+  const expiry = expirationDate ? parseDate(expirationDate)?.toDate() : undefined
+
+  const setNotification = useEffectEvent(() => {
+    if (!expiry) return
+    notifications.schedule({
+      id: expiryNotificationId(cardNumber, requestId),
+      title: intl.formatMessage({ id: 'cardless.header.title' }),
+      message: intl.formatMessage({ id: 'cardless.notification.message' }, { number: cardNumber }),
+      // The phone goes by its own clock.
+      date: new Date(expiry.getTime() - clockOffset),
+    })
+  })
+  useEffect(() => setNotification(), [])
+
+  return (
+    <>
+      <StatusHeader
+        status="success"
+        testIDLeft="back"
+        titleLeft={intl.formatMessage({ id: 'cardless.newWithdrawal' })}
+        actionLeft={onPressBack}
+      />
+      <ScrollView bounces={false} contentContainerStyle={style.body}>
+        {expiry && (
+          <FormGroup last label={intl.formatMessage({ id: 'cardless.expiration' })}>
+            <Text type="headline">
+              {`${intl.formatDate(expiry)} ${intl.formatTime(expiry, { hour: 'numeric', minute: 'numeric' })}`}
+            </Text>
+          </FormGroup>
+        )}
+        <AmountAndCurrency amount={amount} currency={currency} />
+        {oneTimeCode ? <CardlessWithdrawalCode code={oneTimeCode} /> : null}
+        <FeatureToggle>
+          <Text type="captionsmall" align="center" numberOfLines={0}>
+            {intl.formatMessage({ id: 'cardless.success.disclaimer' }).toUpperCase()}
+          </Text>
+        </FeatureToggle>
+      </ScrollView>
+      <View style={style.actions}>
+        <StatusActionBar>
+          <ReceiptButton
+            link={report}
+            fileName={intl.formatMessage({ id: 'cardless.withdraw' })}
+            permissions={[Permissions.ReportCardlessWithdrawal]}
+          />
+        </StatusActionBar>
+      </View>
+    </>
+  )
+}
+DCardlessWithdrawalSuccessStatus.displayName = 'CardlessWithdrawal.SuccessStatus'
+
+const styles = () =>
+  StyleSheet.create({
+    body: { rowGap: spacings.md, padding: spacings.md },
+    actions: { paddingBottom: spacings.md },
+  })
+
+export default inject(DCardlessWithdrawalSuccessStatus, styles)
