@@ -5,6 +5,8 @@ import type { State } from './state.ts'
 import { accountRoutes } from './subjects/accounts.ts'
 import { appRoutes } from './subjects/app.ts'
 import { beneficiaryRoutes } from './subjects/beneficiaries.ts'
+import { cardlessRoutes } from './subjects/cardless.ts'
+import { cardRequestRoutes } from './subjects/cardRequests.ts'
 import { cardRoutes } from './subjects/cards.ts'
 import { checkRoutes } from './subjects/checks.ts'
 import { confirmationRoutes } from './subjects/confirmation.ts'
@@ -62,6 +64,8 @@ const routes = [
   ...checkRoutes,
   ...paymentRoutes,
   ...accountRoutes,
+  ...cardlessRoutes,
+  ...cardRequestRoutes,
   ...cardRoutes,
   ...movementRoutes,
   ...patrimonyRoutes,

@@ -6,6 +6,7 @@ import type { PendingTransfer, Transfer } from './clearing.ts'
 import { corporatePermissions, privatePermissions } from './permissions.ts'
 import { corporateChecks, privateChecks, type Run } from './subjects/checks.ts'
 import { corporateSavedOperations, privateSavedOperations, type SavedOperation } from './subjects/frequentOperations.ts'
+import { earlierWithdrawals, type Withdrawal } from './subjects/cardless.ts'
 import { waitingTransfers } from './subjects/pendingOperations.ts'
 import { privateSavings, type Savings } from './subjects/savings.ts'
 import { type Card, corporateCards, privateCards } from './wallets.ts'
@@ -31,6 +32,8 @@ export type Customer = Books & {
   devices: Record<string, string>
   permissions: UserPermission[]
   cards: Card[]
+  /** Newest first. */
+  withdrawals: Withdrawal[]
   savedOperations: SavedOperation[]
   scheduledTransfers: Transfer[]
   pendingTransfers: PendingTransfer[]
@@ -74,6 +77,7 @@ export const createCustomers = (): Record<Username, Customer> => ({
     cards: privateCards(),
     savings: privateSavings(),
     checks: privateChecks(),
+    withdrawals: earlierWithdrawals('4100101'),
     details: {
       name: 'Ana Sofia Ribeiro',
       email: 'ana.ribeiro@example.com',
@@ -110,6 +114,7 @@ export const createCustomers = (): Record<Username, Customer> => ({
     cards: corporateCards(),
     checks: corporateChecks(),
     pendingTransfers: waitingTransfers(),
+    withdrawals: [],
     details: {
       name: 'Atlântico Azul, Lda.',
       email: 'tesouraria@example.com',

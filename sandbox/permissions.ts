@@ -39,6 +39,8 @@ const everybody = [
   ...grants('chargePhoneAccount', 'reportChargePhoneAccount'),
   ...grants('getRUPEAccounts', 'rupeTransfer', 'rupeTransferReport', 'rupeServicePayment', 'rupeServicePaymentReport'),
   ...grants('getCards', 'getCardsDetails', 'getCardMovements', 'getCardsMonthlyClosingReport'),
+  ...grants('getCardsProducts', 'requestDebitCard', 'getRequestDebitCardReport'),
+  ...grants('requestCreditCard', 'reportRequestCreditCard'),
   ...grants('activateCard', 'reportActivateCard', 'cancelCard', 'reportCancelCard'),
   ...grants('blockDebitCard', 'unblockDebitCard', 'submitDailyLimit'),
   ...grants('getSavingsInfo', 'getSavingsConditions', 'getSavingsList', 'getTotalSavings', 'getSavingsDetails'),
@@ -54,7 +56,9 @@ export const privatePermissions = [
   ...everybody,
   accounts('current', 'term', 'credit'),
   ...grants('updateUserDetails'),
-  ...grants('getCardsProducts', 'getCardlessWithdrawalAmounts', 'getCardlessWithdrawalCards'),
+  ...grants('getCardlessWithdrawalAmounts', 'getCardlessWithdrawalCards', 'getCardlessWithdrawal'),
+  ...grants('requestCardlessWithdrawal', 'recoverCardlessWithdrawal', 'cancelCardlessWithdrawalRequest'),
+  ...grants('reportCardlessWithdrawal', 'reportRecoverCardlessWithdrawal'),
   ...grants('getUserCategories', 'mapCategory', 'getAccountCategoriesExpenses', 'getAccountsExpensesByTime'),
 ]
 

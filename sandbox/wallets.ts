@@ -73,7 +73,13 @@ function withHistory<Own extends Card>(card: Own, purchases: Purchase[], restore
 
 type Holder = Pick<Plastic, 'holderName' | 'accountNumber'>
 
-const plastic = (holder: Holder, number: string, name: string, component: string, lastDigits: string): Plastic => ({
+export const plastic = (
+  holder: Holder,
+  number: string,
+  name: string,
+  component: string,
+  lastDigits: string,
+): Plastic => ({
   ...holder,
   number,
   name,

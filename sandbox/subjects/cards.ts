@@ -1,4 +1,5 @@
 import { readdir, readFile } from 'node:fs/promises'
+import type { ProductImage } from '../../src/api/records/cardRequests.ts'
 import type { BankCard, CardMovement, CardsReply, CardType } from '../../src/api/records/cards.ts'
 import type { Method } from '../../src/api/requestAction.ts'
 import type { CardAction } from '../../src/utils/businessConstants.ts'
@@ -68,8 +69,17 @@ const describe = ({ language }: SignedInCall, { number, name, holderName, expiry
 
 const pictures = new URL('../pictures/cards/', import.meta.url)
 
-export const cardPicture = async (component: string) =>
+const cardPicture = async (component: string) =>
   `data:image/jpeg;base64,${await readFile(new URL(`${component}.jpg`, pictures), 'base64')}`
+
+/** The pictures that there are of these components. */
+export async function productImages(components: string[]): Promise<ProductImage[]> {
+  const drawn = await readdir(pictures)
+  const imageIds = [...new Set(components)].filter(name => drawn.includes(`${name}.jpg`))
+  return Promise.all(
+    imageIds.map(async imageId => ({ imageId, image: await cardPicture(imageId), textColor: 'light' })),
+  )
+}
 
 async function listCards(call: SignedInCall): Promise<CardsReply> {
   const { cards } = call.customer
@@ -80,15 +90,12 @@ async function listCards(call: SignedInCall): Promise<CardsReply> {
     ...(card.type === 'credit' && { creditAccountCardNumber: card.creditAccountCardNumber }),
   })
   const ofType = (type: CardType) => cards.filter(card => card.type === type).map(listed)
-  const drawn = await readdir(pictures)
-  const components = [...new Set(cards.map(card => card.component))].filter(name => drawn.includes(`${name}.jpg`))
+  const images = await productImages(cards.map(card => card.component))
   return {
     debit: ofType('debit'),
     credit: ofType('credit'),
     prePaid: ofType('prePaid'),
-    cardImages: await Promise.all(
-      components.map(async component => ({ component, image: await cardPicture(component) })),
-    ),
+    cardImages: images.map(({ imageId, image }) => ({ component: imageId, image })),
     defaultImage: await cardPicture('default'),
     defaultImageTextColor: 'light',
   }

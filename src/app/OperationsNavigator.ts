@@ -1,6 +1,8 @@
 import { Cards } from '@/features/cards/Cards'
 import { Checks } from '@/features/checks/Checks'
 import { CardlessWithdrawal } from '@/features/cardlessWithdrawals/CardlessWithdrawal'
+import { Cards } from '@/features/cards/Cards'
+import { RequestCard } from '@/features/cards/request/RequestCard'
 import { PersonalFinances } from '@/features/expenses/PersonalFinances'
 import { FrequentOperationsRouter } from '@/features/frequentOperations/FrequentOperations'
 import { IntegratedPosition } from '@/features/integratedPosition/IntegratedPosition'
@@ -55,7 +57,7 @@ const features = {
   PersonalFinances: { screen: PersonalFinances },
   Savings: { screen: Savings },
   Cards: { screen: Cards },
-  RequestCard: { screen: placeholderScreen('cards.requestCard') },
+  RequestCard: { screen: RequestCard },
   RequestSaving: { screen: placeholderRouter({ RequestSavingProduct: 'requestSavings.products.header.title' }) },
   FrequentOperations: { screen: FrequentOperationsRouter },
   ScheduledTransfer: { screen: placeholderScreen('transfers.scheduled.title') },

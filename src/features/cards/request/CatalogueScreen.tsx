@@ -1,0 +1,76 @@
+import { useState } from 'react'
+import { useIntl } from 'react-intl'
+import { StyleSheet } from 'react-native'
+import type { CardType } from '@/api/records/cards'
+import { getAccounts } from '@/features/accounts/actions'
+import { getSelectedAccountId } from '@/features/accounts/selectors'
+import { IndependentNavigator } from '@/navigation/IndependentNavigator'
+import { usePreload } from '@/navigation/usePreload'
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { useTheme } from '@/theme/Provider'
+import LinearGradient from '@/ui/base/LinearGradient'
+import EmptyState from '@/ui/screen/EmptyState'
+import Header from '@/ui/screen/Header'
+import Preloader from '@/ui/screen/Preloader'
+import Scene from '@/ui/screen/Scene'
+import Tabs from '@/ui/screen/Tabs'
+import { useLoadOnce } from '@/ui/screen/useLoad'
+import { getCardsProducts } from '../actions'
+import { getCardProductsTabConfig, getCatalogue } from './catalogue'
+import CardsRequestProducts from './ProductsTab'
+
+const unavailable = { titleId: 'cards.requestCard', messageId: 'app.unavailable', icon: 'card-require-quelmo' } as const
+
+/** The offer is made for a current account, and there is none without one. */
+const loadCatalogue = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
+  const selected = () => getSelectedAccountId(getState(), 'current')
+  if (!selected()) await dispatch(getAccounts('current'))
+  if (!selected()) throw new Error('There is no current account')
+  return dispatch(getCardsProducts(selected()))
+}
+
+export default function RequestCardsTabsRouterContainer() {
+  const intl = useIntl()
+  const theme = useTheme()
+  const dispatch = useAppDispatch()
+  usePreload('RequestCardProductsDetails')
+  const load = useLoadOnce(() => dispatch(loadCatalogue()))
+  const tabs = getCardProductsTabConfig(useAppSelector(getCatalogue))
+
+  return (
+    <Preloader load={load} empty={tabs.length === 0 && <EmptyState {...unavailable} />} unavailable={unavailable}>
+      <LinearGradient style={styles.fill}>
+        <Header>
+          <Header.Title color={theme.inkOnGradient}>{intl.formatMessage({ id: 'cards.requestCard' })}</Header.Title>
+        </Header>
+        {load.hasLoaded && tabs.length > 0 && <ProductTabs tabs={tabs} />}
+      </LinearGradient>
+    </Preloader>
+  )
+}
+
+type TabConfig = { type: CardType }[]
+
+const Tab = Scene(CardsRequestProducts, { barStyle: 'light-content' })
+
+const createCardProductsTabs = (tabs: TabConfig) =>
+  Tabs(
+    Object.fromEntries(
+      tabs.map(cards => [
+        `Cards${cards.type}`,
+        {
+          screen: Tab,
+          params: { cards },
+          ...Tabs.Item({ label: `cards.${cards.type}.title`, textProps: { type: 'caption' } }),
+        },
+      ]),
+    ),
+    { tabBarPosition: 'top', tabBarOptions: { upperCaseLabel: true, tabStyle: { paddingHorizontal: 0 } } },
+  )
+
+function ProductTabs({ tabs }: { tabs: TabConfig }) {
+  const [navigator] = useState(() => createCardProductsTabs(tabs))
+  return <IndependentNavigator navigator={navigator} />
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })

@@ -1,0 +1,43 @@
+import { useIntl } from 'react-intl'
+import { object } from 'yup'
+import { useNavigation, useParams } from '@/navigation/hooks'
+import { usePreload } from '@/navigation/usePreload'
+import InputAmountField from '@/ui/form/InputAmountField'
+import Step from '@/ui/form/Step'
+import Preloader from '@/ui/screen/Preloader'
+import { formatLimit } from './catalogue'
+import { creditLimitRule } from './fields'
+import { useDebitAccount } from './useDebitAccount'
+
+export default function DCardsCreditStepOne() {
+  const intl = useIntl()
+  const { navigate } = useNavigation()
+  const chosen = useParams<'RequestCardcreditStepOne'>()
+  const { type, component, product, maxLimit } = chosen
+  const { load, account, picker } = useDebitAccount()
+  usePreload('RequestCardcreditStepTwo')
+
+  return (
+    <Preloader load={load}>
+      <Step
+        title={intl.formatMessage({ id: 'cards.requestCard' })}
+        step={1}
+        maxSteps={3}
+        initialValues={{ amount: '' }}
+        validationSchema={object({ amount: creditLimitRule(chosen, intl) })}
+        disableSubmit={!account}
+        onSubmit={({ amount }) =>
+          account && navigate('RequestCardcreditStepTwo', { amount, account, component, product, maxLimit, type })
+        }
+      >
+        {picker}
+        <InputAmountField
+          name="amount"
+          submitOnDone
+          caption={intl.formatMessage({ id: 'cards.requestCard.limitInput' })}
+          currency={maxLimit ? `${formatLimit(maxLimit, intl)}\n${account?.currency ?? ''}` : undefined}
+        />
+      </Step>
+    </Preloader>
+  )
+}

@@ -1,0 +1,38 @@
+import { useIntl } from 'react-intl'
+import SummaryScreen from '@/features/transaction/SummaryScreen'
+import { useParams } from '@/navigation/hooks'
+import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
+import AccountRow from './AccountRow'
+import { formatLimit } from './catalogue'
+
+export default function DCardsCreditSummary() {
+  const intl = useIntl()
+  const { account, maxLimit, limit, holderName, branch, paymentOption, entity } =
+    useParams<'RequestCardcreditSummary'>()
+  return (
+    <SummaryScreen
+      title={intl.formatMessage({ id: 'cards.requestCard' })}
+      steps={3}
+      DetailsComponent={
+        <Recap transparent>
+          <AccountRow account={account} />
+          <RecapColumns>
+            <RecapRow
+              label={intl.formatMessage({ id: 'cards.requestCard.creditLimit' })}
+              value={maxLimit ? formatLimit(maxLimit, intl) : '-'}
+            />
+            <RecapRow
+              label={intl.formatMessage({ id: 'cards.requestCard.credit' })}
+              value={limit.toFixed(Number.isInteger(limit) ? 0 : 2)}
+              align="right"
+            />
+          </RecapColumns>
+          <RecapRow label={intl.formatMessage({ id: 'cards.requestCard.name' })} value={holderName} />
+          <RecapRow label={intl.formatMessage({ id: 'cards.requestCard.delivery' })} value={branch} />
+          <RecapRow label={intl.formatMessage({ id: 'cards.requestCard.payment' })} value={`${paymentOption}%`} />
+          <RecapRow label={intl.formatMessage({ id: 'cards.requestCard.entity' })} value={entity} />
+        </Recap>
+      }
+    />
+  )
+}

@@ -1,0 +1,23 @@
+import { useIntl } from 'react-intl'
+import SummaryScreen from '@/features/transaction/SummaryScreen'
+import { useParams } from '@/navigation/hooks'
+import { Recap, RecapRow } from '@/ui/form/Recap'
+import AccountRow from './AccountRow'
+
+export default function DCardsDebitSummary() {
+  const intl = useIntl()
+  const { account, holderName, branch } = useParams<'RequestCarddebitSummary'>()
+  return (
+    <SummaryScreen
+      title={intl.formatMessage({ id: 'cards.requestCard' })}
+      steps={2}
+      DetailsComponent={
+        <Recap transparent>
+          <AccountRow account={account} />
+          <RecapRow label={intl.formatMessage({ id: 'cards.requestCard.name' })} value={holderName} />
+          <RecapRow label={intl.formatMessage({ id: 'cards.requestCard.delivery' })} value={branch} />
+        </Recap>
+      }
+    />
+  )
+}

@@ -1,0 +1,60 @@
+import { useIntl } from 'react-intl'
+import { ScrollView } from 'react-native'
+import { Permissions } from '@/api/Permissions'
+import { PermissionGate } from '@/features/session/PermissionGate'
+import { useNavigation, useParams } from '@/navigation/hooks'
+import { usePreload } from '@/navigation/usePreload'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Button from '@/ui/buttons/Button'
+import IconButton from '@/ui/buttons/IconButton'
+import Header from '@/ui/screen/Header'
+import { ProductParams, ProductPicture } from './ProductParts'
+
+export default function DCardsProductsDetails() {
+  const intl = useIntl()
+  const { navigate, goBack } = useNavigation()
+  const {
+    type,
+    id: component,
+    product,
+    maxLimit,
+    minLimit,
+    description,
+    image,
+    params,
+  } = useParams<'RequestCardProductsDetails'>().item
+  // A prepaid card is requested as a debit card is.
+  const isCredit = type === 'credit'
+  const firstStep = isCredit ? 'RequestCardcreditStepOne' : 'RequestCarddebitStepOne'
+  usePreload(firstStep)
+
+  return (
+    <>
+      <Header headerLeft={<IconButton testID="back" name="chevron-left" noGutter noBackground onPress={goBack} />}>
+        <Header.Title>{description}</Header.Title>
+      </Header>
+      <ScrollView bounces={false} contentContainerStyle={styles.page}>
+        <ProductPicture uri={image} style={styles.picture} />
+        <ProductParams params={params} type="callout" style={styles.params} />
+      </ScrollView>
+      <PermissionGate.Toggle permissions={[isCredit ? Permissions.RequestCreditCard : Permissions.RequestDebitCard]}>
+        <Button
+          type="outline"
+          testID="requestCardSubscription"
+          onPress={() => navigate(firstStep, { type, component, product, maxLimit, minLimit })}
+          style={styles.button}
+        >
+          {intl.formatMessage({ id: 'cards.requestCard' })}
+        </Button>
+      </PermissionGate.Toggle>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { rowGap: spacings.md, paddingHorizontal: spacings.md, paddingVertical: spacings.xs },
+  picture: { height: 203 },
+  params: { rowGap: spacings.sm },
+  button: { marginHorizontal: spacings.md, marginVertical: spacings.sm },
+})

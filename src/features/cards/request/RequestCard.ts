@@ -1,0 +1,49 @@
+import type { CardRequestResult, CreditCardRequestBody } from '@/api/records/cardRequests'
+import type { CardType } from '@/api/records/cards'
+import { createStackNavigator } from '@/navigation/createStackNavigator'
+import type { StatusParams, SummaryParams } from '@/reducers/confirmationsTypes'
+import Scene from '@/ui/screen/Scene'
+import { lazy } from '@/utils/lazy'
+import type { CardProductEntry } from './catalogue'
+
+export type ChosenProduct = { type: CardType; component: string; product: string; maxLimit?: number; minLimit?: number }
+
+export type DebitAccount = { number: string; name: string; currency: string }
+
+/** What both summaries and the status show. `branch` is a name for a debit card, and a code for a credit card. */
+export type CardOrder = { type: CardType; account: DebitAccount; holderName: string; branch: string }
+
+type CreditOrder = CardOrder & Omit<CreditCardRequestBody, 'account'> & { maxLimit?: number }
+
+declare global {
+  interface Routes {
+    RequestCardProducts: undefined
+    RequestCardProductsDetails: { item: CardProductEntry }
+    RequestCardcreditStepOne: ChosenProduct
+    RequestCardcreditStepTwo: ChosenProduct & { amount: string; account: DebitAccount }
+    RequestCardcreditSummary: CreditOrder & SummaryParams
+    RequestCarddebitStepOne: ChosenProduct
+    RequestCarddebitSummary: CardOrder & SummaryParams
+    RequestCarddebitStatus: Routes['RequestCardStatus']
+    RequestCardStatus: CardOrder & StatusParams<CardRequestResult>
+  }
+}
+
+const Status = Scene(lazy(() => import('./RequestStatusScreen')))
+
+export const RequestCard = createStackNavigator({
+  RequestCardProducts: {
+    screen: Scene(
+      lazy(() => import('./CatalogueScreen')),
+      { barStyle: 'light-content' },
+    ),
+  },
+  RequestCardProductsDetails: { screen: Scene(lazy(() => import('./ProductDetailsScreen'))) },
+  RequestCardcreditStepOne: { screen: Scene(lazy(() => import('./CreditStepOneScreen'))) },
+  RequestCardcreditStepTwo: { screen: Scene(lazy(() => import('./CreditStepTwoScreen'))) },
+  RequestCardcreditSummary: { screen: Scene(lazy(() => import('./CreditSummaryScreen'))) },
+  RequestCarddebitStepOne: { screen: Scene(lazy(() => import('./DebitStepOneScreen'))) },
+  RequestCarddebitSummary: { screen: Scene(lazy(() => import('./DebitSummaryScreen'))) },
+  RequestCarddebitStatus: { screen: Status },
+  RequestCardStatus: { screen: Status },
+})
