@@ -19,12 +19,12 @@ const hill = (y: number, lean: number, fill: string) =>
 const arch = (x: number, top: number, width: number, bottom: number) =>
   `M${x} ${bottom} V${top + width / 2} a${width / 2} ${width / 2} 0 0 1 ${width} 0 V${bottom}Z`
 
-const card = (place: string, fill: string, ink: string) => `
+const card = (place: string, fill: string, ink: string, digits = 12) => `
   <g transform="${place}">
     <rect x="-118" y="-74" width="236" height="148" rx="16" fill="${fill}" filter="url(#shadow)"/>
     <rect x="-94" y="-22" width="34" height="26" rx="6" fill="${ink}" opacity=".85"/>
     ${repeat(3, i => `<path d="M${78 + i * 7} ${-48 - i * 4} q${5 + i * 3} ${7 + i * 4} 0 ${14 + i * 8}" fill="none" stroke="${ink}" stroke-width="2.5" stroke-linecap="round"/>`)}
-    ${repeat(12, i => `<circle cx="${-91 + i * 9 + Math.floor(i / 4) * 10}" cy="44" r="2.5" fill="${ink}"/>`)}
+    ${repeat(digits, i => `<circle cx="${-91 + i * 9 + Math.floor(i / 4) * 10}" cy="44" r="2.5" fill="${ink}"/>`)}
   </g>`
 
 const pictures = {
@@ -120,10 +120,11 @@ const plastics = {
   PRE_TRAVEL: ['#4cc9b0', '#0b7a75', '#fff'],
 } as const
 
+// Without a number: the application prints the card's own over the picture.
 const plastic = ([from, to, ink]: readonly [string, string, string]) => `
   <svg width="118" height="75" viewBox="-118 -75 236 150" style="display:block" font-family="Inter, sans-serif">
     ${gradient('plastic', from, to, 1)}<rect x="-118" y="-75" width="236" height="150" fill="url(#plastic)"/>
-    ${card('', 'none', ink)}
+    ${card('', 'none', ink, 0)}
     <text x="-94" y="-40" fill="${ink}" font-size="21" font-weight="600">morv</text>
   </svg>`
 
