@@ -189,3 +189,21 @@ test('movements are paged under their filter, keep a new category, and are shown
 
   assert.ok((await ask('GET', 'accounts/00739104410001/movements?limit=5')).error)
 })
+
+test('a cardless withdrawal holds its amount back until it expires, and has no code after that', async t => {
+  const { bank, ask, logIn } = await open(t)
+  const cardNumber = '4100101'
+  const withdraw = () => ask('POST', 'cardless', { cardNumber, amountId: 5, amount: 100, secretCode: '007' })
+  Object.assign(bank.customer('ana').accounts[0] ?? {}, { balance: 150 })
+  bank.changeCustomer('ana', { withdrawals: [] })
+
+  const { requestId, oneTimeCode } = await withdraw()
+  const recover = () => ask('PUT', 'cardless/recover', { cardNumber, requestId })
+  assert.equal((await recover()).oneTimeCode, oneTimeCode)
+  assert.equal((await withdraw()).error.code, 2310)
+
+  bank.passTime(13 * 3_600_000)
+  await logIn()
+  assert.equal((await recover()).error.code, 2310)
+  assert.ok((await withdraw()).oneTimeCode)
+})

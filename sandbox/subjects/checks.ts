@@ -1,5 +1,5 @@
-import type { DeliveryBranch } from '../../src/api/records/branches.ts'
 import type { CheckLot, ChecksInformations, ChecksPage, ChecksPricing } from '../../src/api/records/checks.ts'
+import { branches } from '../branches.ts'
 import { addDays, addMonths, dayOf, today } from '../calendar.ts'
 import { cents, credit, debit, requireAccount, requireFunds } from '../ledger.ts'
 import { pageOf } from '../paging.ts'
@@ -42,23 +42,6 @@ export const corporateChecks = () => ({
   '00739104410001': [run(126, 150, 'E25', 25), run(119, 125, 'E25', 210)],
   '00739104410002': [run(153, 175, 'E25', 15), run(152, 152, 'E25', 15, 'Erro de preenchimento')],
 })
-
-const branch = (code: string, name: string, address: string, district: string): DeliveryBranch => ({
-  code,
-  name,
-  address,
-  district,
-  zipCode: '',
-  zone: '',
-  phone: '',
-  manager: '',
-})
-
-const branches = [
-  branch('0041', 'Lisboa - Avenida', 'Avenida das Tílias, 110', 'Lisboa'),
-  branch('0073', 'Porto - Ribeira', 'Cais Novo, 20', 'Porto'),
-  branch('0058', 'Coimbra - Baixa', 'Rua dos Oleiros, 7', 'Coimbra'),
-]
 
 const printed = (number: number) => String(number).padStart(6, '0')
 const printedDay = (day: string) => day.split('-').reverse().join('-')

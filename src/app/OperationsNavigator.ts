@@ -1,8 +1,7 @@
-import { Cards } from '@/features/cards/Cards'
-import { Checks } from '@/features/checks/Checks'
 import { CardlessWithdrawal } from '@/features/cardlessWithdrawals/CardlessWithdrawal'
 import { Cards } from '@/features/cards/Cards'
 import { RequestCard } from '@/features/cards/request/RequestCard'
+import { Checks } from '@/features/checks/Checks'
 import { PersonalFinances } from '@/features/expenses/PersonalFinances'
 import { FrequentOperationsRouter } from '@/features/frequentOperations/FrequentOperations'
 import { IntegratedPosition } from '@/features/integratedPosition/IntegratedPosition'
@@ -52,8 +51,8 @@ const features = {
   ExchangeRate: { screen: Scene(ExchangeRate, { barStyle: 'light-content' }) },
   Transfers: { screen: TransfersRouter },
   Payments: { screen: PaymentsRouter },
-  PendingOperations: { screen: PendingOperations },
   CardlessWithdrawal: { screen: CardlessWithdrawal },
+  PendingOperations: { screen: PendingOperations },
   PersonalFinances: { screen: PersonalFinances },
   Savings: { screen: Savings },
   Cards: { screen: Cards },

@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { useIntl } from 'react-intl'
 import { StyleSheet } from 'react-native'
 import type { CardType } from '@/api/records/cards'
 import { getAccounts } from '@/features/accounts/actions'
@@ -7,15 +6,14 @@ import { getSelectedAccountId } from '@/features/accounts/selectors'
 import { IndependentNavigator } from '@/navigation/IndependentNavigator'
 import { usePreload } from '@/navigation/usePreload'
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import { useTheme } from '@/theme/Provider'
 import LinearGradient from '@/ui/base/LinearGradient'
 import EmptyState from '@/ui/screen/EmptyState'
-import Header from '@/ui/screen/Header'
 import Preloader from '@/ui/screen/Preloader'
 import Scene from '@/ui/screen/Scene'
 import Tabs from '@/ui/screen/Tabs'
 import { useLoadOnce } from '@/ui/screen/useLoad'
 import { getCardsProducts } from '../actions'
+import CardsHeader from '../CardsHeader'
 import { getCardProductsTabConfig, getCatalogue } from './catalogue'
 import CardsRequestProducts from './ProductsTab'
 
@@ -30,8 +28,6 @@ const loadCatalogue = (): AppThunk<Promise<unknown>> => async (dispatch, getStat
 }
 
 export default function RequestCardsTabsRouterContainer() {
-  const intl = useIntl()
-  const theme = useTheme()
   const dispatch = useAppDispatch()
   usePreload('RequestCardProductsDetails')
   const load = useLoadOnce(() => dispatch(loadCatalogue()))
@@ -40,9 +36,7 @@ export default function RequestCardsTabsRouterContainer() {
   return (
     <Preloader load={load} empty={tabs.length === 0 && <EmptyState {...unavailable} />} unavailable={unavailable}>
       <LinearGradient style={styles.fill}>
-        <Header>
-          <Header.Title color={theme.inkOnGradient}>{intl.formatMessage({ id: 'cards.requestCard' })}</Header.Title>
-        </Header>
+        <CardsHeader title="cards.requestCard" />
         {load.hasLoaded && tabs.length > 0 && <ProductTabs tabs={tabs} />}
       </LinearGradient>
     </Preloader>
@@ -61,7 +55,10 @@ const createCardProductsTabs = (tabs: TabConfig) =>
         {
           screen: Tab,
           params: { cards },
-          ...Tabs.Item({ label: `cards.${cards.type}.title`, textProps: { type: 'caption' } }),
+          ...Tabs.Item({
+            label: `cards.${cards.type}.title`,
+            textProps: { type: 'caption', align: 'center', numberOfLines: 2 },
+          }),
         },
       ]),
     ),

@@ -54,7 +54,7 @@ export default function DCardsProductsDetails() {
 
 const styles = StyleSheet.create({
   page: { rowGap: spacings.md, paddingHorizontal: spacings.md, paddingVertical: spacings.xs },
-  picture: { height: 203 },
+  picture: { aspectRatio: 1.57 },
   params: { rowGap: spacings.sm },
   button: { marginHorizontal: spacings.md, marginVertical: spacings.sm },
 })
