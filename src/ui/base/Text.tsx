@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { Text as NativeText, Platform, type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 import { inject, type Themed } from '@/theme/inject'
+import { legible } from '@/theme/legible'
 import type { Theme } from '@/theme/themeCreator'
 import type { ValueOf } from '@/utils/valueOf'
 import Placeholder from './Placeholder'
@@ -112,13 +113,14 @@ DText.displayName = 'DText'
 
 const styles = (theme: Theme, { type = 'body', color = 'dark', align = 'left', disabled, raised }: TextProps) => {
   const { size, weight, family } = typeScale[type]
-  const ink = inks[color]
+  const ink = theme.color(...((disabled && inks[color].disabled) || inks[color].normal))
   return StyleSheet.create({
     text: {
       ...theme.textSetting(size),
       fontWeight: theme.weight(weight),
       fontFamily: theme.fontFamily(family),
-      color: theme.color(...((disabled && ink.disabled) || ink.normal)),
+      // The grey of what must be read, which some editions' tokens make too pale for that.
+      color: color === 'dark-light-solid' ? legible(ink, theme.color('white')) : ink,
       ...(raised && shadow),
       textAlign: align,
     },
