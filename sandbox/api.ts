@@ -27,6 +27,7 @@ import { pendingOperationRoutes } from './subjects/pendingOperations.ts'
 import { receiptRoutes } from './subjects/receipts.ts'
 import { savingRoutes } from './subjects/savings.ts'
 import { systemRoutes } from './subjects/system.ts'
+import { termDepositRoutes } from './subjects/termDeposits.ts'
 import { transferRoutes } from './subjects/transfers.ts'
 import { userRoutes } from './subjects/users.ts'
 
@@ -63,6 +64,7 @@ const routes = [
   ...pendingOperationRoutes,
   ...checkRoutes,
   ...paymentRoutes,
+  ...termDepositRoutes,
   ...accountRoutes,
   ...cardlessRoutes,
   ...cardRequestRoutes,

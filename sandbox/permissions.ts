@@ -47,7 +47,7 @@ const everybody = [
   ...grants('createSaving', 'updateSaving', 'updateSavingsStatus', 'reinforceSaving', 'mobilizeSaving'),
   ...grants('savingTransfers', 'terminateSavingToAccount', 'terminateSavingToSaving'),
   ...grants('getChecks', 'checksDetails', 'requestChecks', 'cancelChecks', 'reportCancelChecks'),
-  ...grants('createTermAccount', 'getTermAccount'),
+  ...grants('createTermAccount', 'getTermAccount', 'getTermAccountConditions', 'createTermAccountReport'),
   ...grants('getAccountDetails', 'getRecentBalanceHistory', 'personalizeAccount', 'getCreditFinancialPlanReport'),
   ...grants('reportAccountDetails', 'reportNibIbanDetails', 'reinforceTermAccount', 'mobilizeTermAccount'),
 ]

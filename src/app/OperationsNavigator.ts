@@ -7,6 +7,7 @@ import { FrequentOperationsRouter } from '@/features/frequentOperations/Frequent
 import { IntegratedPosition } from '@/features/integratedPosition/IntegratedPosition'
 import { PaymentsRouter } from '@/features/payments/Payments'
 import { PendingOperations } from '@/features/pendingOperations/PendingOperations'
+import { RequestSavingsRouter } from '@/features/requestSavings/RequestSavings'
 import { Savings } from '@/features/savings/Savings'
 import { Settings } from '@/features/settings/Settings'
 import { TransfersRouter } from '@/features/transfers/Transfers'
@@ -14,7 +15,6 @@ import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { placeholderScreen } from '@/ui/screen/placeholderScreen'
 import Scene from '@/ui/screen/Scene'
 import { lazy } from '@/utils/lazy'
-import { placeholderRouter } from './placeholderRouter'
 
 declare global {
   interface Routes {
@@ -35,13 +35,6 @@ declare global {
   }
 }
 
-// The inner routes of the placeholders. A feature that takes a placeholder's place takes these lines with it.
-declare global {
-  interface Routes {
-    RequestSavingProduct: undefined
-  }
-}
-
 const ExchangeRate = lazy(() => import('@/features/exchange/ExchangeRateScreen'))
 
 const features = {
@@ -57,7 +50,7 @@ const features = {
   Savings: { screen: Savings },
   Cards: { screen: Cards },
   RequestCard: { screen: RequestCard },
-  RequestSaving: { screen: placeholderRouter({ RequestSavingProduct: 'requestSavings.products.header.title' }) },
+  RequestSaving: { screen: RequestSavingsRouter },
   FrequentOperations: { screen: FrequentOperationsRouter },
   ScheduledTransfer: { screen: placeholderScreen('transfers.scheduled.title') },
 }

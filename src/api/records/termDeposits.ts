@@ -24,7 +24,7 @@ export type TermDepositProduct = Pictured & {
   name: string
   description: string
   infoUrl?: string
-  components: TermDepositComponent[]
+  components?: TermDepositComponent[]
 }
 
 export type TermDepositProductsReply = { products?: TermDepositProduct[] }

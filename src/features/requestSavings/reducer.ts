@@ -1,3 +1,43 @@
-import { clearCustomerData, placeholderSlice } from '@/reducers/clear'
+import { createReducer } from '@reduxjs/toolkit'
+import type { ConditionsDocument } from '@/api/records/reports'
+import type { Fulfilled } from '@/api/requestAction'
+import { clearCustomerData } from '@/reducers/clear'
+import {
+  type Catalogue,
+  clearSavingsProductsFIN,
+  GET_SAVINGS_PRODUCTS,
+  GET_SAVINGS_PRODUCTS_FIN,
+  REQUEST_SAVINGS_PRODUCTS,
+  type RequestSavingsState,
+} from './types'
 
-export const requestSavingsReducer = placeholderSlice(clearCustomerData)
+const initialState: RequestSavingsState = {
+  entities: { product: {}, component: {} },
+  result: [],
+  FIN: { file: '' },
+  status: {},
+}
+
+function storeOutcome(state: RequestSavingsState, { payload }: Fulfilled<unknown>) {
+  state.status = payload
+}
+
+export const requestSavingsReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(GET_SAVINGS_PRODUCTS.FULFILLED, (state, { payload }: Fulfilled<Catalogue>) => ({ ...state, ...payload }))
+    .addCase(GET_SAVINGS_PRODUCTS.REJECTED, state => {
+      state.result = []
+    })
+    .addCase(
+      GET_SAVINGS_PRODUCTS_FIN.FULFILLED,
+      (state, { payload }: Fulfilled<Partial<ConditionsDocument> | null>) => {
+        state.FIN = { file: '', ...payload }
+      },
+    )
+    .addCase(clearSavingsProductsFIN, state => {
+      state.FIN.file = ''
+    })
+    .addCase(REQUEST_SAVINGS_PRODUCTS.FULFILLED, storeOutcome)
+    .addCase(REQUEST_SAVINGS_PRODUCTS.REJECTED, storeOutcome)
+    .addCase(clearCustomerData, () => initialState)
+})

@@ -6,3 +6,6 @@ import { datePatterns } from '@/utils/constants'
 export const dayText = (date: Dayjs) => date.format(datePatterns.default)
 
 export const today = () => dayText(dayjs())
+
+/** For the moment of sending: the form in which the day was chosen may have stood open over midnight. */
+export const todayAtEarliest = (day: string) => (dayjs().isAfter(day, 'day') ? today() : day)

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { type IntlShape, useIntl } from 'react-intl'
 import { object } from 'yup'
 import CalendarField from '@/ui/dates/CalendarField'
-import { today } from '@/ui/dates/days'
+import { today, todayAtEarliest } from '@/ui/dates/days'
 import { amountRule } from '@/ui/form/amountRule'
 import Fields from '@/ui/form/Fields'
 import InputAmountField from '@/ui/form/InputAmountField'
@@ -60,8 +60,7 @@ export function DTermOperationsForm({
   const hasTotalSwitch = operationType === 'mobilize' && !forceTotalMobilization
 
   function submit({ amount, date, isTotalMobilization }: Entries) {
-    // The form may have stood open over midnight.
-    return onSubmit({ amount: Number(amount), date: date > today() ? date : today(), isTotalMobilization })
+    return onSubmit({ amount: Number(amount), date: todayAtEarliest(date), isTotalMobilization })
   }
 
   return (

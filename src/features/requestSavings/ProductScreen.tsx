@@ -1,0 +1,94 @@
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import { openLink } from '@/features/documents/openLink'
+import { useNavigation } from '@/navigation/hooks'
+import { usePreload } from '@/navigation/usePreload'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Text from '@/ui/base/Text'
+import Touchable, { minimumTarget } from '@/ui/base/Touchable'
+import Button from '@/ui/buttons/Button'
+import SimpleList from '@/ui/lists/SimpleList'
+import EmptyState from '@/ui/screen/EmptyState'
+import Preloader from '@/ui/screen/Preloader'
+import { useLoad } from '@/ui/screen/useLoad'
+import { denormalize } from '@/utils/normalize'
+import { getTermAccount } from './actions'
+import RequestSavingsProductHeader from './RequestSavingsProductHeader'
+import type { ListedProduct } from './types'
+
+const unavailable = {
+  titleId: 'requestSavings.products.header.title',
+  messageId: 'empty.requestSavings',
+  icon: 'request-savings-account-morv',
+} as const
+
+export default function DRequestSavingsProduct() {
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+  const load = useLoad(() => dispatch(getTermAccount()))
+  const { entities, result } = useAppSelector(state => state.requestSavings)
+  const products = denormalize({ entities: entities.product, result })
+  usePreload('RequestSavingComponent')
+
+  return (
+    <Preloader load={load} empty={products.length === 0 && <EmptyState {...unavailable} />} unavailable={unavailable}>
+      <RequestSavingsProductHeader title={intl.formatMessage({ id: unavailable.titleId })} />
+      <SimpleList
+        data={products}
+        alwaysBounceVertical={false}
+        contentContainerStyle={styles.list}
+        renderItem={product => <Product key={product.id} {...product} />}
+      />
+    </Preloader>
+  )
+}
+
+function Product({ id, name, description, infoUrl, components }: ListedProduct) {
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+  const { navigate } = useNavigation()
+  const label = intl.formatMessage({ id: 'requestSavings.products' })
+
+  return (
+    <View style={styles.product}>
+      <Text role="heading" type="headline" numberOfLines={0}>
+        {name}
+      </Text>
+      <Text color="dark-light-solid" numberOfLines={0}>
+        {description}
+      </Text>
+      {infoUrl ? (
+        <Touchable.Opacity
+          role="link"
+          testID="moreinformation"
+          onPress={() => dispatch(openLink(infoUrl))}
+          style={styles.link}
+        >
+          <Text type="caption" color="primary">
+            {intl.formatMessage({ id: 'requestSavings.products.knowMore' })}
+          </Text>
+        </Touchable.Opacity>
+      ) : null}
+      <Button
+        type="outline"
+        testID="product"
+        aria-label={`${label}: ${name}`}
+        onPress={() =>
+          navigate('RequestSavingComponent', { componentIds: components, productTitle: name, productId: id })
+        }
+        style={styles.button}
+      >
+        {label}
+      </Button>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { rowGap: spacings.lg, padding: spacings.md },
+  product: { rowGap: spacings.xs },
+  link: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: minimumTarget, marginVertical: -spacings.xs },
+  button: { marginTop: spacings.xs },
+})

@@ -1,0 +1,153 @@
+import { useState } from 'react'
+import { useIntl } from 'react-intl'
+import { Keyboard, View } from 'react-native'
+import { object } from 'yup'
+import type { CurrentAccount } from '@/api/records/accounts'
+import AccountSelectionModal from '@/features/accounts/AccountSelectionModal'
+import { getAccountsOfType } from '@/features/accounts/selectors'
+import DebitAccountRow from '@/features/payments/DebitAccountRow'
+import { useNavigation, useParams } from '@/navigation/hooks'
+import { usePreload } from '@/navigation/usePreload'
+import { useAppSelector } from '@/reducers/hooks'
+import { useTheme } from '@/theme/Provider'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Text from '@/ui/base/Text'
+import Button from '@/ui/buttons/Button'
+import CalendarField from '@/ui/dates/CalendarField'
+import { today } from '@/ui/dates/days'
+import Fields from '@/ui/form/Fields'
+import FormGroup from '@/ui/form/FormGroup'
+import InputField from '@/ui/form/InputField'
+import Optional from '@/ui/form/Optional'
+import { Recap, RecapRow } from '@/ui/form/Recap'
+import Step from '@/ui/form/Step'
+import { formatAmount, maskAccount } from '@/utils/formatters'
+import { daysRule, fixedDays } from './offer'
+import { STEPS } from './steps'
+
+type Values = { days: string; initialDate: string; optional: boolean; interestAccount: string }
+
+export default function DRequestSavingsStepOne() {
+  const intl = useIntl()
+  const { navigate } = useNavigation()
+  const { amount, account, component, productId } = useParams<'RequestSavingStepOne'>()
+  const accounts = useAppSelector(state => getAccountsOfType(state, 'current'))
+  const fixed = fixedDays(component)
+  usePreload('RequestSavingStepTwo')
+
+  const interestAccountOf = ({ optional, interestAccount }: Values) =>
+    (optional && accounts.find(({ number }) => number === interestAccount)) || account
+
+  function submit(values: Values) {
+    navigate('RequestSavingStepTwo', {
+      amount,
+      account,
+      productId,
+      component,
+      days: fixed ?? values.days,
+      initialDate: values.initialDate,
+      interestCurrentAccount: interestAccountOf(values),
+    })
+  }
+
+  return (
+    <Step<Values>
+      title={component.name}
+      step={2}
+      maxSteps={STEPS}
+      initialValues={{ days: '', initialDate: today(), optional: false, interestAccount: account.number }}
+      validationSchema={object(fixed === undefined ? { days: daysRule(component, intl) } : {})}
+      onSubmit={submit}
+    >
+      {({ values, setFieldValue }) => (
+        <>
+          <Recap>
+            <DebitAccountRow account={account} />
+            <RecapRow
+              label={intl.formatMessage({ id: 'requestSavings.form.amount' })}
+              value={formatAmount(amount, intl)}
+            />
+          </Recap>
+          {accounts.length > 1 && (
+            <Optional
+              name="optional"
+              label={intl.formatMessage({ id: 'requestSavings.form.optional' })}
+              onOptionalChange={() => setFieldValue('interestAccount', account.number, false)}
+            >
+              <InterestAccount
+                accounts={accounts}
+                account={interestAccountOf(values)}
+                onChange={number => setFieldValue('interestAccount', number)}
+              />
+            </Optional>
+          )}
+          <Fields>
+            {fixed === undefined && (
+              <InputField
+                name="days"
+                label={intl.formatMessage({ id: 'requestSavings.form.days' })}
+                maxLength={4}
+                keyboardType="number-pad"
+              />
+            )}
+            <FormGroup label={intl.formatMessage({ id: 'requestSavings.form.date' })} last>
+              <CalendarField
+                name="initialDate"
+                style={styles.date}
+                title={intl.formatMessage({ id: 'accounts.term.operations.reinforce.schedule' })}
+              />
+            </FormGroup>
+          </Fields>
+        </>
+      )}
+    </Step>
+  )
+}
+
+type Props = { accounts: CurrentAccount[]; account: CurrentAccount; onChange: (number: string) => void }
+
+function InterestAccount({ accounts, account, onChange }: Props) {
+  const intl = useIntl()
+  const theme = useTheme()
+  const [isOpen, setOpen] = useState(false)
+  const label = intl.formatMessage({ id: 'requestSavings.form.interestAccount' })
+
+  function open() {
+    Keyboard.dismiss()
+    setOpen(true)
+  }
+
+  return (
+    <FormGroup label={label} last>
+      <View style={styles.row}>
+        <Text type="bodybold" numberOfLines={0} style={styles.name}>
+          {account.name}
+          {maskAccount(account.number)}
+        </Text>
+        <Button
+          type="rounded"
+          testID="selectInterestCurrentAccount"
+          onPress={open}
+          style={{ backgroundColor: theme.color('primary') }}
+        >
+          {intl.formatMessage({ id: 'transfers.field.accounts' })}
+        </Button>
+      </View>
+      <AccountSelectionModal
+        headerTitle={label}
+        accountIds={accounts.map(({ number }) => number)}
+        selectedId={account.number}
+        isModalVisible={isOpen}
+        onModalClose={() => setOpen(false)}
+        onAccountSelection={({ number }) => onChange(number)}
+      />
+    </FormGroup>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
+  name: { flex: 1 },
+  date: { alignItems: 'flex-start' },
+})

@@ -1,0 +1,2 @@
+/** The summary is the last of them. */
+export const STEPS = 4

@@ -1,0 +1,25 @@
+import { createAction } from '@reduxjs/toolkit'
+import { asyncActionType } from '@/api/asyncActionType'
+import type { ConditionsDocument } from '@/api/records/reports'
+import type { TermDepositComponent, TermDepositProduct } from '@/api/records/termDeposits'
+
+export const GET_SAVINGS_PRODUCTS = asyncActionType('GET_SAVINGS_PRODUCTS')
+export const GET_SAVINGS_PRODUCTS_FIN = asyncActionType('GET_SAVINGS_PRODUCTS_FIN')
+export const REQUEST_SAVINGS_PRODUCTS = asyncActionType('REQUEST_SAVINGS_PRODUCTS')
+
+export const clearSavingsProductsFIN = createAction('CLEAR_SAVINGS_PRODUCTS_FIN')
+
+export type ListedProduct = Omit<TermDepositProduct, 'components'> & { components: string[] }
+
+export type Catalogue = {
+  entities: { product: Record<string, ListedProduct>; component: Record<string, TermDepositComponent> }
+  /** The products' ids, in the bank's order. */
+  result: string[]
+}
+
+export type RequestSavingsState = Catalogue & {
+  /** The standard information document, until it has been opened. */
+  FIN: ConditionsDocument
+  /** The outcome of the last subscription. */
+  status: unknown
+}
