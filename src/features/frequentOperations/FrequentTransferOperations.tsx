@@ -1,14 +1,9 @@
 import { useIntl } from 'react-intl'
-import { View } from 'react-native'
 import { getBeneficiaries } from '@/features/beneficiaries/actions'
-import { initialOf } from '@/features/beneficiaries/selectors'
+import Payee from '@/features/beneficiaries/Payee'
 import { useNavigation } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getBank } from '@/reducers/system'
-import { StyleSheet } from '@/theme/scaling'
-import { spacings } from '@/theme/spacings'
-import Avatar from '@/ui/base/Avatar'
-import Text from '@/ui/base/Text'
 import { useLoad } from '@/ui/screen/useLoad'
 import { getTransfersFrequentOperations } from './actions'
 import { type SavedEntry, SavedList, type SavedListProps } from './SavedList'
@@ -32,14 +27,7 @@ export default function DFrequentTransferOperations(props: SavedListProps) {
     const payee = beneficiary?.name ?? fields.destinationAccount
     return {
       ...{ id, description, creationDate, kind: transferType, amount: fields.amount, currency: fields.currency },
-      payee: (
-        <View style={styles.payee}>
-          {beneficiary && <Avatar size="sm" letter={initialOf(beneficiary)} />}
-          <Text type="caption" style={styles.name}>
-            {payee}
-          </Text>
-        </View>
-      ),
+      payee: <Payee beneficiary={beneficiary} account={fields.destinationAccount} />,
       details: [
         { label: label('transferType'), value: intl.formatMessage({ id: 'transfers.type' }, { transferType, bank }) },
         { label: label('originAccount'), value: fields.originAccount },
@@ -52,8 +40,3 @@ export default function DFrequentTransferOperations(props: SavedListProps) {
 
   return <SavedList {...props} subject="transfers" load={load} entries={entries} reload={reload} />
 }
-
-const styles = StyleSheet.create({
-  payee: { flexDirection: 'row', alignItems: 'center', gap: spacings.xs },
-  name: { flex: 1 },
-})

@@ -1,0 +1,57 @@
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import CurrencyBadge from '@/ui/base/CurrencyBadge'
+import Text from '@/ui/base/Text'
+import FormGroup from '@/ui/form/FormGroup'
+import { formatAmount } from '@/utils/formatters'
+
+type Props = {
+  description?: string
+  /** Those without a value are left out. */
+  details: { label: string; value?: string | false }[]
+  amount?: number | string
+  currency?: string
+}
+
+/** All about a saved or a scheduled operation: its name, its labelled values, and its amount. */
+export default function OperationDetails({ description, details, amount, currency }: Props) {
+  const intl = useIntl()
+  return (
+    <>
+      {description ? (
+        <Text role="heading" type="callout" numberOfLines={0} style={styles.description}>
+          {description}
+        </Text>
+      ) : null}
+      {details
+        .filter(({ value }) => value)
+        .map(({ label, value }) => (
+          <FormGroup key={label} label={label}>
+            <Text type="callout" numberOfLines={0}>
+              {value}
+            </Text>
+          </FormGroup>
+        ))}
+      <View style={styles.line}>
+        <FormGroup label={intl.formatMessage({ id: 'cards.details.movements.amount' })} style={styles.amount}>
+          <Text type="headline" color={Number(amount) > 0 ? 'success' : 'dark'}>
+            {formatAmount(amount, intl)}
+          </Text>
+        </FormGroup>
+        <FormGroup label={intl.formatMessage({ id: 'cards.details.currency' })} alignLabel="right" style={styles.rest}>
+          <CurrencyBadge label={currency ?? '-'} textProps={{ type: 'caption' }} style={styles.currency} />
+        </FormGroup>
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  description: { marginBottom: spacings.md },
+  line: { flexDirection: 'row', gap: spacings.sm },
+  amount: { flex: 2 },
+  rest: { flex: 1 },
+  currency: { alignSelf: 'flex-end' },
+})
