@@ -82,7 +82,7 @@ test('a recurring transfer is scheduled, saved, and used again', async ({ page, 
 
   await expect(shown(page, 'statusResult')).toContainText('scheduled successfully')
   expect(balances(bank)[0]).toBe(3482.17)
-  expect(bank.customer('ana').scheduledTransfers).toMatchObject([{ amount: 120, isRecurringTransfer: true }])
+  expect(bank.customer('ana').scheduledTransfers.at(-1)).toMatchObject({ amount: 120, isRecurringTransfer: true })
 
   await press(page, 'bookmark')
   await page.getByPlaceholder('Transfer name').fill('Music lessons')

@@ -26,6 +26,8 @@ import { paymentRoutes } from './subjects/payments.ts'
 import { pendingOperationRoutes } from './subjects/pendingOperations.ts'
 import { receiptRoutes } from './subjects/receipts.ts'
 import { savingRoutes } from './subjects/savings.ts'
+import { scheduledPaymentRoutes } from './subjects/scheduledPayments.ts'
+import { scheduledTransferRoutes } from './subjects/scheduledTransfers.ts'
 import { systemRoutes } from './subjects/system.ts'
 import { termDepositRoutes } from './subjects/termDeposits.ts'
 import { transferRoutes } from './subjects/transfers.ts'
@@ -63,6 +65,8 @@ const routes = [
   ...savingRoutes,
   ...pendingOperationRoutes,
   ...checkRoutes,
+  ...scheduledTransferRoutes,
+  ...scheduledPaymentRoutes,
   ...paymentRoutes,
   ...termDepositRoutes,
   ...accountRoutes,

@@ -23,3 +23,8 @@ export function addMonths(day: string, count: number) {
   last.setUTCDate(Math.min(date, last.getUTCDate()))
   return last.toISOString().slice(0, 10)
 }
+
+/** The day itself, or the Monday after a Saturday or a Sunday. */
+export function nextWorkday(day: string): string {
+  return new Date(day).getUTCDay() % 6 === 0 ? nextWorkday(addDays(day, 1)) : day
+}

@@ -20,6 +20,7 @@ export const createConfiguration = (): Configuration => ({
     creditPaginationLimit: 2,
     searchHistoryLimit: 5,
     scheduledPaymentLimit: { amount: 3, unit: 'month' },
+    scheduledTransfers: ['internal', 'national', 'SPTR'],
     exchangeRate: {
       types: [
         { name: 'foreign', type: 'C' },

@@ -4,6 +4,7 @@ import type { UserDetails, UserPermission } from '../src/api/records/users.ts'
 import { type Books, corporateBooks, privateBooks } from './books.ts'
 import type { PendingTransfer, Transfer } from './clearing.ts'
 import { corporatePermissions, privatePermissions } from './permissions.ts'
+import { corporateSchedule, privateSchedule } from './schedules.ts'
 import { earlierWithdrawals, type Withdrawal } from './subjects/cardless.ts'
 import { corporateChecks, privateChecks, type Run } from './subjects/checks.ts'
 import { corporateSavedOperations, privateSavedOperations, type SavedOperation } from './subjects/frequentOperations.ts'
@@ -60,7 +61,6 @@ const newcomer = () => ({
   photo: '',
   showPreLoginBalance: false,
   devices: {},
-  scheduledTransfers: [],
   pendingTransfers: [],
 })
 
@@ -74,6 +74,7 @@ export const createCustomers = (): Record<Username, Customer> => ({
     permissions: privatePermissions,
     savedOperations: privateSavedOperations(),
     ...privateBooks(),
+    scheduledTransfers: privateSchedule(),
     cards: privateCards(),
     savings: privateSavings(),
     checks: privateChecks(),
@@ -111,6 +112,7 @@ export const createCustomers = (): Record<Username, Customer> => ({
     permissions: corporatePermissions,
     savedOperations: corporateSavedOperations(),
     ...corporateBooks(),
+    scheduledTransfers: corporateSchedule(),
     cards: corporateCards(),
     checks: corporateChecks(),
     pendingTransfers: waitingTransfers(),

@@ -6,7 +6,7 @@ import type {
   TransferResult,
   TransferTypeInfo,
 } from '../../src/api/records/transfers.ts'
-import { addDays, DAY, now, today } from '../calendar.ts'
+import { DAY, nextWorkday, now, today } from '../calendar.ts'
 import { execute, findInBank, runsToday, type Transfer, totalOf } from '../clearing.ts'
 import { cents, requireAccount, requireAmount, requireFunds } from '../ledger.ts'
 import { invalidField, Refusal, requireText } from '../Refusal.ts'
@@ -141,10 +141,6 @@ const types = {
   national: { part: nationalPart, end: 'dueDate', frequency: 'transferFrequency' },
 }
 
-function nextWorkday(day: string): string {
-  return new Date(day).getUTCDay() % 6 === 0 ? nextWorkday(addDays(day, 1)) : day
-}
-
 /** An order for now runs on any day. One for later runs on a working day. */
 function timing({ state, body, language }: SignedInCall, type: Type, isRecurring: boolean) {
   const isDated = isRecurring || 'transferDate' in body
@@ -165,7 +161,7 @@ function timing({ state, body, language }: SignedInCall, type: Type, isRecurring
   return { dates: { ...dates, endDate, recurringFrequencyDescription }, executionDateStatus }
 }
 
-function receiptOf(call: SignedInCall, path: string, transfer: Transfer) {
+export function receiptOf(call: SignedInCall, path: string, transfer: Transfer, title: Text) {
   const { language } = call
   const rows: [Text, string | undefined][] = [
     [{ PT: 'Número da transferência', EN: 'Transfer number' }, transfer.transferNumber],
@@ -177,11 +173,10 @@ function receiptOf(call: SignedInCall, path: string, transfer: Transfer) {
     [{ PT: 'Data de execução', EN: 'Execution date' }, transfer.startDate],
     [{ PT: 'Periodicidade', EN: 'Frequency' }, transfer.recurringFrequencyDescription],
   ]
-  const title = { PT: 'Comprovativo de transferência', EN: 'Transfer receipt' }[language]
   return issueReceipt(
     call,
     path,
-    title,
+    title[language],
     rows.flatMap(([label, value]) => (value ? [[label[language], value]] : [])),
   )
 }
@@ -212,7 +207,8 @@ const order = (type: Type, isRecurring: boolean) => (call: SignedInCall) => {
       return { ...quote, transferNumber, pending: { type: 'client' } }
     }
     execute(call, transfer)
-    return { ...quote, transferNumber, report: receiptOf(call, `transfers/${account.number}/${type}`, transfer) }
+    const title = { PT: 'Comprovativo de transferência', EN: 'Transfer receipt' }
+    return { ...quote, transferNumber, report: receiptOf(call, `transfers/${account.number}/${type}`, transfer, title) }
   }
   return { quote, carryOut }
 }

@@ -10,6 +10,7 @@ import { PendingOperations } from '@/features/pendingOperations/PendingOperation
 import { RequestSavingsRouter } from '@/features/requestSavings/RequestSavings'
 import { Savings } from '@/features/savings/Savings'
 import { Settings } from '@/features/settings/Settings'
+import { ScheduledTransferRouter } from '@/features/transfers/scheduled/ScheduledTransfers'
 import { TransfersRouter } from '@/features/transfers/Transfers'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { placeholderScreen } from '@/ui/screen/placeholderScreen'
@@ -52,7 +53,7 @@ const features = {
   RequestCard: { screen: RequestCard },
   RequestSaving: { screen: RequestSavingsRouter },
   FrequentOperations: { screen: FrequentOperationsRouter },
-  ScheduledTransfer: { screen: placeholderScreen('transfers.scheduled.title') },
+  ScheduledTransfer: { screen: ScheduledTransferRouter },
 }
 
 /** The features behind the tab "More". Only one exists at a time, and the one that is left starts anew. */

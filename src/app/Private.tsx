@@ -1,11 +1,11 @@
 import { AccountsRouter, accountsTabBarVisible } from '@/features/accounts/Accounts'
+import { ScheduledPaymentRouter } from '@/features/scheduledPayments/ScheduledPayments'
 import { UserInactivity } from '@/features/session/UserInactivity'
 import type { MessageId } from '@/i18n/messages'
 import { toggleDrawer } from '@/navigation/actions'
 import { createDrawerNavigator } from '@/navigation/createDrawerNavigator'
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
 import ErrorBoundary from '@/ui/screen/ErrorBoundary'
-import { placeholderScreen } from '@/ui/screen/placeholderScreen'
 import Scene from '@/ui/screen/Scene'
 import Tabs from '@/ui/screen/Tabs'
 import { lazy } from '@/utils/lazy'
@@ -35,7 +35,7 @@ const MainMenu = Tabs(
   {
     Dashboard: { screen: Dashboard, ...tab('app.home', 'home-menu') },
     Accounts: { screen: AccountsRouter, ...tab('app.accounts', 'accounts'), tabBarVisible: accountsTabBarVisible },
-    ScheduledPayment: { screen: placeholderScreen('paymentSchedule.title'), ...tab('app.paymentSchedule', 'schedule') },
+    ScheduledPayment: { screen: ScheduledPaymentRouter, ...tab('app.paymentSchedule', 'schedule') },
     More: {
       screen: OperationsNavigator,
       ...more,

@@ -10,7 +10,6 @@ import type { SavedTransfer } from '@/features/frequentOperations/types'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import type { Preset } from '@/navigation/routes'
 import type { StatusParams, SummaryParams } from '@/reducers/confirmationsTypes'
-import { placeholderScreen } from '@/ui/screen/placeholderScreen'
 import Scene from '@/ui/screen/Scene'
 import type { TransferType } from '@/utils/businessConstants'
 import { lazy } from '@/utils/lazy'
@@ -87,7 +86,7 @@ export const TransfersRouter = createStackNavigator({
     screen: Scene(lazy(() => import('@/features/frequentOperations/TransfersFrequentOperationsScreen'))),
   },
   TransfersScheduledQuery: {
-    screen: placeholderScreen('transfers.scheduled.query.title'),
+    screen: Scene(lazy(() => import('./scheduled/ScheduledTransfersScreen'))),
     params: { isQueryOnly: true },
   },
 })

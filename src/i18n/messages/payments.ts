@@ -91,6 +91,7 @@ export const payments = {
   'payment.taxes.entity': { PT: 'Conta do Estado', EN: 'State account' },
 
   'paymentSchedule.amount': { PT: 'Montante', EN: 'Amount' },
+  'paymentSchedule.calendar': { PT: 'Calendário de vencimentos', EN: 'Calendar of payments due' },
   'paymentSchedule.collection': { PT: 'Cobrança', EN: 'Collection' },
   'paymentSchedule.currency': { PT: 'Moeda', EN: 'Currency' },
   'paymentSchedule.expiration': { PT: 'Vencimento', EN: 'Due date' },

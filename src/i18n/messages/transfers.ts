@@ -97,7 +97,7 @@ export const transfers = {
     EN: 'Are you sure you want to cancel this scheduled transfer?',
   },
   'transfers.scheduled.delete.status.success': {
-    PT: 'Anulação de transferência agendada',
+    PT: 'Cancelamento de transferência agendada',
     EN: 'Scheduled transfer cancellation',
   },
   'transfers.scheduled.delete.title': { PT: 'Cancelar agendamento', EN: 'Cancel scheduled transfer' },

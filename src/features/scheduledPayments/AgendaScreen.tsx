@@ -1,0 +1,79 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useNavigation } from '@/navigation/hooks'
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import type { PageRequest } from '@/reducers/pagedList'
+import Filter from '@/ui/dates/Filter'
+import { usePagedList } from '@/ui/lists/usePagedList'
+import EmptyState from '@/ui/screen/EmptyState'
+import Header from '@/ui/screen/Header'
+import Preloader from '@/ui/screen/Preloader'
+import { useLoadOnce } from '@/ui/screen/useLoad'
+import { getMaturities, getScheduledPaymentsFilters, type MaturityQuery } from './actions'
+import { defaultFilter, type FilterValues, queryOf } from './filterValues'
+import DScheduledPaymentFilterModal from './ScheduledPaymentFilterModal'
+import ScheduledPaymentHeader from './ScheduledPaymentHeader'
+import DScheduledPaymentList from './ScheduledPaymentList'
+import ScheduledPaymentWrapper from './ScheduledPaymentWrapper'
+import { getGroups } from './selectors'
+import { clearMaturities } from './types'
+
+const unavailable = {
+  titleId: 'paymentSchedule.title',
+  messageId: 'empty.paymentSchedule',
+  icon: 'schedule-2',
+} as const
+
+export default function DScheduledPaymentContainer() {
+  const dispatch = useAppDispatch()
+  const hasClient = useAppSelector(
+    ({ scheduledPayments: { clients, defaultClient } }) => clients.length > 0 && defaultClient !== '',
+  )
+  const load = useLoadOnce(() => dispatch(getScheduledPaymentsFilters()))
+
+  return (
+    <Preloader load={load} isRoot unavailable={unavailable} empty={!hasClient && <EmptyState {...unavailable} />}>
+      {load.hasLoaded && hasClient && <Agenda />}
+    </Preloader>
+  )
+}
+
+const getPage =
+  (query: MaturityQuery, page: PageRequest): AppThunk<Promise<unknown>> =>
+  dispatch => {
+    if (!page.offset) dispatch(clearMaturities())
+    return dispatch(getMaturities(query, page))
+  }
+
+function Agenda() {
+  const { navigate } = useNavigation()
+  const { clients, defaultClient, scheduledPayments: list } = useAppSelector(state => state.scheduledPayments)
+  const groups = useAppSelector(getGroups)
+  const { paginationLimit: limit, scheduledPaymentLimit } = useAppSelector(state => state.system.config)
+  const defaults = defaultFilter({ clients, defaultClient, groups }, scheduledPaymentLimit)
+  const [filter, setFilter] = useState<FilterValues>()
+  const query = { limit, ...queryOf(filter ?? defaults) }
+  const { rows, listProps } = usePagedList({ list, query, getPage, emptyId: 'paymentSchedule.list.empty' })
+
+  const header = (
+    <ScheduledPaymentHeader
+      isFilterVisible={rows.length > 0 && !filter}
+      onPress={() => navigate('ScheduledPaymentFilter')}
+    />
+  )
+
+  return (
+    <ScheduledPaymentWrapper header={header}>
+      {backgroundColor => (
+        <View style={[styles.body, { backgroundColor }]}>
+          <Filter initialValues={defaults} onFilter={setFilter} onReset={() => setFilter(undefined)}>
+            {form => <DScheduledPaymentFilterModal {...form} clients={clients} groups={groups} />}
+          </Filter>
+          <DScheduledPaymentList {...listProps} testID="agenda" />
+        </View>
+      )}
+    </ScheduledPaymentWrapper>
+  )
+}
+
+const styles = StyleSheet.create({ body: { flex: 1, marginTop: Header.HEIGHT } })

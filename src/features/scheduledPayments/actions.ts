@@ -1,0 +1,55 @@
+import { ScheduledPaymentsApiFp } from '@/api/groups/scheduledPayments'
+import type { MaturityFilters, MaturityPage, PaymentMaturity } from '@/api/records/scheduledPayments'
+import type { RequestAction } from '@/api/requestAction'
+import type { AppThunk } from '@/reducers/hooks'
+import type { PageRequest } from '@/reducers/pagedList'
+import type { PageRequestAction } from '@/ui/lists/usePagedList'
+import { normalize } from '@/utils/normalize'
+import { withoutNulls } from '@/utils/withoutNulls'
+import {
+  GET_FILTERED_SCHEDULE_PAYMENTS,
+  GET_SCHEDULED_PAYMENTS_FILTERS,
+  GET_SCHEDULED_PAYMENTS_MATURITIES,
+} from './types'
+
+const api = ScheduledPaymentsApiFp()
+
+export const getScheduledPaymentsFilters = (): RequestAction<MaturityFilters> => ({
+  type: GET_SCHEDULED_PAYMENTS_FILTERS.DEFAULT,
+  request: api.scheduledPaymentsFilters(),
+  onSuccess(reply: MaturityFilters) {
+    const { clients = [], groups = [], defaultClient = '', defaultGroup = '' } = withoutNulls(reply)
+    return { clients, groups, defaultClient, defaultGroup }
+  },
+})
+
+export type MaturityQuery = {
+  limit?: number
+  startDate: string
+  endDate: string
+  client?: string
+  group?: string
+  /** For one day of the calendar. */
+  filtered?: boolean
+}
+
+export const getMaturities = (
+  { limit, client, group, startDate, endDate, filtered }: MaturityQuery,
+  page: PageRequest,
+): PageRequestAction<PaymentMaturity> => ({
+  type: (filtered ? GET_FILTERED_SCHEDULE_PAYMENTS : GET_SCHEDULED_PAYMENTS_MATURITIES).DEFAULT,
+  request: api.scheduledPayments(limit, client, group, page.offset, startDate, endDate),
+  onSuccess(reply: MaturityPage) {
+    const { scheduledPayments, offset } = withoutNulls(reply)
+    return { ...normalize(scheduledPayments, 'id'), offset }
+  },
+  meta: { startDate, page },
+})
+
+/** The maturities of whichever client the bank names as the default. */
+export const getScheduledPayments =
+  (query: Omit<MaturityQuery, 'client'>, page: PageRequest): AppThunk<Promise<unknown>> =>
+  async dispatch => {
+    const { value } = await dispatch(getScheduledPaymentsFilters())
+    return dispatch(getMaturities({ ...query, client: value.defaultClient }, page))
+  }

@@ -1,0 +1,34 @@
+import dayjs from 'dayjs'
+import type { MaturityFilters } from '@/api/records/scheduledPayments'
+import type { RemoteConfig } from '@/reducers/system'
+import { dayText, today } from '@/ui/dates/days'
+import type { ScheduledPaymentsFilterType } from '@/utils/businessConstants'
+
+export type FilterValues = {
+  filterType: ScheduledPaymentsFilterType
+  client?: string
+  group?: string
+  startDate: string
+  endDate: string
+}
+
+/** The default client, or else the first, from today up to the bank's horizon. */
+export function defaultFilter(
+  { clients, defaultClient, groups }: Omit<MaturityFilters, 'defaultGroup'>,
+  { amount, unit }: RemoteConfig['scheduledPaymentLimit'] = { amount: 3, unit: 'month' },
+): FilterValues {
+  return {
+    filterType: 'client',
+    client: (clients.find(({ id }) => id === defaultClient) ?? clients[0])?.id,
+    group: groups[0],
+    startDate: today(),
+    endDate: dayText(dayjs().add(amount, unit)),
+  }
+}
+
+/** A list is asked for by client or by group, never by both. */
+export const queryOf = ({ filterType, client, group, startDate, endDate }: FilterValues) => ({
+  ...(filterType === 'client' ? { client } : { group }),
+  startDate,
+  endDate,
+})

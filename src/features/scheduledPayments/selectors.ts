@@ -1,0 +1,29 @@
+import { createSelector } from '@reduxjs/toolkit'
+import type { PaymentMaturity } from '@/api/records/scheduledPayments'
+import type { RootState } from '@/reducers/root'
+import { dayText } from '@/ui/dates/days'
+import { parseDate } from '@/utils/dateUtils'
+import { denormalize } from '@/utils/normalize'
+
+const slice = (state: RootState) => state.scheduledPayments
+
+/** The default group comes first, and only once. */
+export const getGroups = createSelector(
+  [(state: RootState) => slice(state).defaultGroup, (state: RootState) => slice(state).groups],
+  (defaultGroup, groups) => [...new Set([defaultGroup, ...groups])].filter(Boolean),
+)
+
+/** The local day, in whichever form the bank wrote the date. */
+export function dayOf({ date }: PaymentMaturity) {
+  const parsed = date ? parseDate(date) : undefined
+  return parsed && dayText(parsed)
+}
+
+/** The days of all the maturities that are held, those of the agenda first. */
+export const getMarkedDates = createSelector([slice], ({ scheduledPayments, searchResults }) => {
+  const maturities = [scheduledPayments, ...Object.values(searchResults)].flatMap(denormalize)
+  return [...new Set(maturities.flatMap(maturity => dayOf(maturity) ?? []))]
+})
+
+export const titleOf = ({ description, referenceItem }: PaymentMaturity) =>
+  [description, referenceItem].filter(Boolean).join(' - ')

@@ -1,0 +1,42 @@
+import { useIntl } from 'react-intl'
+import type { MessageId } from '@/i18n/messages'
+import { useAppSelector } from '@/reducers/hooks'
+import { getBank } from '@/reducers/system'
+import OperationDetails from '@/ui/lists/OperationDetails'
+import { initialDate } from './initialDate'
+import type { ScheduledTransfer } from './ScheduledTransfers'
+
+export default function DTransfersScheduledDetails({ transfer }: { transfer: ScheduledTransfer }) {
+  const intl = useIntl()
+  const bank = useAppSelector(getBank)?.name ?? intl.formatMessage({ id: 'bank.name' })
+  const { details, transferType, beneficiary } = transfer
+  const date = initialDate(transfer)
+  const row = (id: MessageId, value?: string | false) => ({ label: intl.formatMessage({ id }), value })
+
+  return (
+    <OperationDetails
+      description={details.description}
+      details={[
+        row(
+          'transfers.scheduled.details.transferType',
+          intl.formatMessage({ id: 'transfers.type' }, { transferType, bank }),
+        ),
+        row('transfers.scheduled.details.transferNumber', details.transferNumber),
+        row('transfers.scheduled.originAccount', details.originAccount),
+        row('transfers.scheduled.details.destinationAccount', beneficiary?.name ?? details.destinationAccount),
+        row(date.label, date.value),
+        row('transfers.scheduled.details.endDate', details.endDate),
+        row(
+          'transfers.scheduled.details.destinationAccountOwner',
+          transferType === 'internal' && details.destinationAccountOwner,
+        ),
+        row(
+          'transfers.scheduled.details.recurringFrequencyDescription',
+          details.isRecurringTransfer && details.recurringFrequencyDescription,
+        ),
+      ]}
+      amount={details.amount}
+      currency={details.currency}
+    />
+  )
+}

@@ -1,0 +1,114 @@
+import { useCallback, useState } from 'react'
+import { useIntl } from 'react-intl'
+import { Permissions } from '@/api/Permissions'
+import type { ScheduledTransferItem } from '@/api/records/transfers'
+import AccountPicker from '@/features/accounts/AccountPicker'
+import { getAccountsIds, getAccountsOfType, getSelectedAccountId } from '@/features/accounts/selectors'
+import { usePermissions } from '@/features/session/PermissionGate'
+import { useParams } from '@/navigation/hooks'
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import type { PageRequest } from '@/reducers/pagedList'
+import { getPaginationLimit } from '@/reducers/system'
+import { StyleSheet } from '@/theme/scaling'
+import { reportUnexpected } from '@/ui/form/reportUnexpected'
+import ScrollableList from '@/ui/lists/ScrollableList'
+import { useChoice } from '@/ui/lists/useChoice'
+import { usePagedList } from '@/ui/lists/usePagedList'
+import { deleteScheduledTransfer, getScheduledInternalTransfers, getScheduledNationalTransfers } from '../actions'
+import { clearScheduledTransfers, type ScheduledTransferType } from '../types'
+import DTransfersScheduledDetailsModal from './ScheduledDetailsModal'
+import TransfersScheduledListItem from './ScheduledListItem'
+import type { ScheduledTransfer } from './ScheduledTransfers'
+
+type Query = { transferType: ScheduledTransferType; accountNumber: string }
+
+const getPage =
+  ({ transferType, accountNumber }: Query, page: PageRequest): AppThunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    const limit = getPaginationLimit(getState())
+    // A transfer that has been cancelled must not stay on show, also when this request fails.
+    if (!page.offset) dispatch(clearScheduledTransfers({ transferType }))
+    return dispatch(
+      transferType === 'internal'
+        ? getScheduledInternalTransfers(accountNumber, limit, page)
+        : getScheduledNationalTransfers(accountNumber, transferType === 'SPTR' ? 'SPTR' : 'standard', limit, page),
+    )
+  }
+
+const cancellation = (transfer: ScheduledTransfer) =>
+  deleteScheduledTransfer(transfer.details, {
+    summary: { routeName: 'TransfersScheduledSummary', params: transfer },
+    status: { routeName: 'TransfersScheduledStatus', params: { transferNumber: transfer.details.transferNumber } },
+  })
+
+/** The tab of one type, for an account of its own. It stays mounted under a cancellation, and loads again after it. */
+export default function DTransfersScheduledList() {
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+  const { transferType, isQueryOnly } = useParams<'ScheduledTransfersTab'>()
+  const accounts = useAppSelector(state => getAccountsOfType(state, 'current'))
+  const [accountNumber, chooseAccount] = useChoice(
+    useAppSelector(state => getAccountsIds(state, 'current')),
+    useAppSelector(state => getSelectedAccountId(state, 'current')),
+  )
+
+  // Without the permission nothing is asked unbidden. When the customer asks, it is for the bank to say no.
+  const mayRead = usePermissions().includes(
+    transferType === 'internal' ? Permissions.GetScheduledInternalTransfers : Permissions.GetScheduledExternalTransfers,
+  )
+  const [isBidden, setBidden] = useState(false)
+  const query = accountNumber && (mayRead || isBidden) ? { transferType, accountNumber } : undefined
+  const list = useAppSelector(state => state.transfers.scheduled[transferType])
+  const { listProps } = usePagedList({ list, query, getPage, emptyId: 'empty.transfers.scheduled' })
+
+  // The transfer stays while its panel closes.
+  const [panel, setPanel] = useState<{ transfer: ScheduledTransfer; isOpen: boolean }>()
+  const cancel = useCallback(
+    (transfer: ScheduledTransfer) => void dispatch(cancellation(transfer)).catch(reportUnexpected),
+    [dispatch],
+  )
+  const onDelete = isQueryOnly ? undefined : cancel
+  const renderItem = useCallback(
+    ({ item }: { item: ScheduledTransferItem }) => (
+      <TransfersScheduledListItem
+        details={item}
+        transferType={transferType}
+        onPress={transfer => setPanel({ transfer, isOpen: true })}
+        onDelete={onDelete}
+      />
+    ),
+    [transferType, onDelete],
+  )
+
+  return (
+    <>
+      <AccountPicker
+        title={intl.formatMessage({ id: 'transfers.scheduled.originAccount' })}
+        accounts={accounts}
+        account={accounts.find(({ number }) => number === accountNumber)}
+        onChange={({ number }) => {
+          chooseAccount(number)
+          setBidden(true)
+        }}
+      />
+      <ScrollableList
+        {...listProps}
+        testID={`scheduledTransfers-${transferType}`}
+        onRefresh={query ? listProps.onRefresh : async () => setBidden(true)}
+        renderItem={renderItem}
+        itemStyle={styles.row}
+        showsVerticalScrollIndicator={false}
+      />
+      {panel && (
+        <DTransfersScheduledDetailsModal
+          transfer={panel.transfer}
+          isModalVisible={panel.isOpen}
+          onModalClose={() => setPanel({ ...panel, isOpen: false })}
+          onDelete={onDelete}
+        />
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ row: { paddingVertical: 0, paddingHorizontal: 0 } })

@@ -1,0 +1,82 @@
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import Payee from '@/features/beneficiaries/Payee'
+import { getBeneficiaryOf } from '@/features/beneficiaries/selectors'
+import { useAppSelector } from '@/reducers/hooks'
+import { inject, type Themed } from '@/theme/inject'
+import { StyleSheet, scale } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Card from '@/ui/base/Card'
+import CurrencyBadge from '@/ui/base/CurrencyBadge'
+import Text from '@/ui/base/Text'
+import IconButton from '@/ui/buttons/IconButton'
+import Swipeout from '@/ui/lists/Swipeout'
+import { formatAmount } from '@/utils/formatters'
+import { initialDate } from './initialDate'
+import type { ScheduledTransfer } from './ScheduledTransfers'
+
+type Props = Omit<ScheduledTransfer, 'beneficiary'> & {
+  onPress: (transfer: ScheduledTransfer) => void
+  onDelete?: (transfer: ScheduledTransfer) => void
+}
+
+const buttonWidth = scale.horizontal(spacings.lg + spacings.md + spacings.lg)
+
+export function DTransfersScheduledListItem({ details, transferType, onPress, onDelete, theme }: Themed<Props>) {
+  const intl = useIntl()
+  const { transferNumber, description, destinationAccount, isRecurringTransfer, endDate, amount, currency } = details
+  const beneficiary = useAppSelector(state => getBeneficiaryOf(state, destinationAccount))
+  const transfer = { details, transferType, beneficiary }
+
+  const deleteButton = onDelete && {
+    backgroundColor: theme.color('warning'),
+    component: (
+      <IconButton
+        testID="deletescheduledTransfer"
+        name="delete"
+        color="white"
+        size="sm"
+        noBackground
+        aria-label={intl.formatMessage({ id: 'transfers.scheduled.delete' })}
+        onPress={() => onDelete(transfer)}
+      />
+    ),
+  }
+
+  return (
+    <Swipeout rightButtons={deleteButton && [deleteButton]} rightButtonWidth={buttonWidth}>
+      <Card
+        testID={`scheduledTransfer-${transferNumber}`}
+        type="bordered"
+        touch="opacity"
+        onPress={() => onPress(transfer)}
+        style={styles.card}
+      >
+        <View style={styles.line}>
+          <Text type="caption" color="dark-light-solid" style={styles.fill}>
+            {description}
+          </Text>
+          <Text type="caption" color="dark-light-solid">
+            {[initialDate(transfer).value, isRecurringTransfer && endDate].filter(Boolean).join(' / ')}
+          </Text>
+        </View>
+        <View style={styles.line}>
+          <View style={styles.fill}>
+            <Payee beneficiary={beneficiary} account={destinationAccount} />
+          </View>
+          <Text type="headline">{formatAmount(amount, intl)}</Text>
+          <CurrencyBadge label={currency} />
+        </View>
+      </Card>
+    </Swipeout>
+  )
+}
+DTransfersScheduledListItem.displayName = 'TransfersScheduledListItem'
+
+const styles = StyleSheet.create({
+  card: { gap: spacings.xs, paddingVertical: spacings.sm, paddingHorizontal: spacings.md },
+  line: { flexDirection: 'row', alignItems: 'center', gap: spacings.xs },
+  fill: { flex: 1 },
+})
+
+export default inject(DTransfersScheduledListItem)

@@ -1,0 +1,58 @@
+import { useMemo } from 'react'
+import { useIntl } from 'react-intl'
+import { getAccounts } from '@/features/accounts/actions'
+import { getAccountsIds } from '@/features/accounts/selectors'
+import { getBeneficiaries } from '@/features/beneficiaries/actions'
+import { useParams } from '@/navigation/hooks'
+import { IndependentNavigator } from '@/navigation/IndependentNavigator'
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { useTheme } from '@/theme/Provider'
+import LinearGradient from '@/ui/base/LinearGradient'
+import EmptyList from '@/ui/lists/EmptyList'
+import ClosingHeader from '@/ui/screen/ClosingHeader'
+import Header from '@/ui/screen/Header'
+import Preloader from '@/ui/screen/Preloader'
+import { useLoadOnce } from '@/ui/screen/useLoad'
+import { createScheduledTransfersTabs } from './createScheduledTransfersTabs'
+
+/** The lists can do with the accounts that are held, and without the beneficiaries, who only put names to accounts. */
+const prepareLists = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  try {
+    await dispatch(getAccounts('current'))
+  } catch (failure) {
+    if (getAccountsIds(getState(), 'current').length === 0) throw failure
+  }
+  Promise.allSettled([dispatch(getBeneficiaries())])
+}
+
+export default function DScheduledTransfersRouterContainer() {
+  const dispatch = useAppDispatch()
+  const { isQueryOnly } = useParams<'ScheduledTransferContainer' | 'TransfersScheduledQuery'>()
+  const ids = useAppSelector(state => state.system.config.scheduledTransfers)
+  const tabs = useMemo(() => createScheduledTransfersTabs(isQueryOnly, ids), [isQueryOnly, ids])
+  const load = useLoadOnce(() => dispatch(prepareLists()))
+
+  return (
+    <Preloader load={load}>
+      <DTransfersScheduledHeader isQueryOnly={isQueryOnly} />
+      {!tabs && <EmptyList messageId="empty.transfers.scheduled" />}
+      {tabs && load.hasLoaded && <IndependentNavigator navigator={tabs} />}
+    </Preloader>
+  )
+}
+
+function DTransfersScheduledHeader({ isQueryOnly }: { isQueryOnly: boolean }) {
+  const intl = useIntl()
+  const { inkOnGradient } = useTheme()
+  const title = intl.formatMessage({
+    id: isQueryOnly ? 'transfers.scheduled.query.title' : 'transfers.scheduled.title',
+  })
+
+  return isQueryOnly ? (
+    <ClosingHeader icon="schedule" title={title} />
+  ) : (
+    <LinearGradient>
+      <Header headerMiddle={<Header.Title color={inkOnGradient}>{title}</Header.Title>} />
+    </LinearGradient>
+  )
+}

@@ -1,0 +1,122 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { errorResponse, type Replies, type SentRequest } from '@/mocks/cannedBank'
+import { press, renderScreens, settle } from '@/mocks/renderScreens'
+import { accountsSample } from '@/mocks/replies/accountsSample'
+import { getExternalScheduledTransfersSPTR, getInternalScheduledTransfers } from '@/mocks/replies/transfers'
+import { loggedIn, savedProfile, systemSpecsFixtures } from '@/mocks/samples'
+import { createStackNavigator } from '@/navigation/createStackNavigator'
+import { ScheduledTransferRouter } from './ScheduledTransfers'
+import ScheduledTransfersScreen from './ScheduledTransfersScreen'
+
+const [first, second] = accountsSample.current.map(({ number }) => number)
+const [oneOff, recurring] = getInternalScheduledTransfers.scheduledTransfers
+const internalOf = (account?: string) => `GET transfers/${account}/internal/scheduled`
+const refusal = errorResponse({ error: { code: 2310, coreMessages: ['Already carried out'] } })
+
+async function open({
+  replies = {} as Replies,
+  tabs = ['internal', 'SPTR'],
+  permissions = ['getScheduledInternalTransfers', 'getScheduledExternalTransfers'],
+  navigator = ScheduledTransferRouter,
+} = {}) {
+  const system = { ...systemSpecsFixtures, config: { ...systemSpecsFixtures.config, scheduledTransfers: tabs } }
+  const app = await renderScreens(navigator, {
+    state: { ...loggedIn(savedProfile({}, { permissions })), system },
+    replies: {
+      'GET accounts': { current: accountsSample.current },
+      'GET beneficiaries': { beneficiaries: [{ id: '7', name: 'Rui', reference: oneOff.destinationAccount }] },
+      [internalOf(first)]: getInternalScheduledTransfers,
+      ...replies,
+    },
+  })
+  await settle()
+  return { ...app, routes: () => app.sent.map(({ route }) => route) }
+}
+
+const rows = () => screen.queryAllByTestId(/^scheduledTransfer-/).map(row => row.props.testID.split('-')[1])
+
+async function chooseAccount(number?: string) {
+  await press('accountBanner')
+  await press(`account-${number}`)
+}
+
+test('rows name their beneficiary and the day on which they run next', async () => {
+  const { routes } = await open()
+  expect(routes()).toEqual(['GET accounts', 'GET beneficiaries', internalOf(first)])
+  expect(screen.getByTestId('scheduledTransfer-1')).toHaveTextContent(/^Prenda2019-11-05RRui50.00/)
+  expect(screen.getByTestId('scheduledTransfer-2')).toHaveTextContent(/^Renda2019-11-20 \/ 2020-10-20/)
+})
+
+test('refused beneficiaries stop nothing, and a list is paged to its end under its system', async () => {
+  const [one, two] = getExternalScheduledTransfersSPTR.scheduledTransfers
+  const pages = ({ query }: SentRequest) =>
+    query.offset ? { scheduledTransfers: [two], offset: '' } : { scheduledTransfers: [one], offset: 'b' }
+  const replies = { 'GET beneficiaries': refusal, [`GET transfers/${first}/national/scheduled`]: pages }
+  const { sent } = await open({ replies, tabs: ['unheard-of', 'SPTR'] })
+  for (const _ of [1, 2]) {
+    await fireEvent(screen.getByTestId('scheduledTransfers-SPTR'), 'endReached')
+    await settle()
+  }
+
+  expect(rows()).toEqual(['5', '6'])
+  expect(screen.getByTestId('scheduledTransfer-5')).toHaveTextContent(one.destinationAccount, { exact: false })
+  expect(sent.slice(2).map(({ query }) => query)).toEqual([
+    { system: 'SPTR', limit: '20' },
+    { system: 'SPTR', limit: '20', offset: 'b' },
+  ])
+})
+
+test('a late page of the account left behind is dropped', async () => {
+  let answer = (_: unknown) => {}
+  const late = () => new Promise(resolve => (answer = resolve))
+  await open({ replies: { [internalOf(first)]: late, [internalOf(second)]: { scheduledTransfers: [recurring] } } })
+  await chooseAccount(second)
+  answer({ scheduledTransfers: [oneOff] })
+  await settle()
+  expect(rows()).toEqual(['2'])
+})
+
+test("after a cancellation the banner's account is listed again, and never the cancelled row", async () => {
+  const answers = [{ scheduledTransfers: [recurring] }, refusal]
+  const { sent, routes } = await open({
+    replies: { [internalOf(second)]: () => answers.shift(), 'DELETE transfers/scheduled': {} },
+  })
+  await chooseAccount(second)
+  await press('deletescheduledTransfer')
+  expect(sent.at(-1)?.body).toEqual({ transferNumber: '2' })
+  expect(screen.getByTestId('statusResult')).toHaveTextContent(/^Scheduled transfer cancellation/)
+
+  await press('transactionLeft')
+  expect(routes().slice(-2)).toEqual(['DELETE transfers/scheduled', internalOf(second)])
+  expect(rows()).toEqual([])
+  expect(screen.queryByText('There are no scheduled transfers')).toBeNull()
+})
+
+test('a refused cancellation says why, and offers no receipt', async () => {
+  await open({ replies: { 'DELETE transfers/scheduled': refusal } })
+  await press('scheduledTransfer-1')
+  await press('cancelScheduledTransfer')
+  expect(screen.getByTestId('statusResult')).toHaveTextContent('Scheduled transfer cancellationwas not successful')
+  expect(screen.getByText('Already carried out')).toBeOnTheScreen()
+  expect(screen.queryByTestId('share')).toBeNull()
+})
+
+test('a tab without its permission asks only when it is pulled', async () => {
+  const { routes } = await open({ permissions: ['getScheduledExternalTransfers'] })
+  expect(routes()).not.toContain(internalOf(first))
+  expect(screen.getByText('There are no scheduled transfers')).toBeOnTheScreen()
+
+  await act(() => screen.getByTestId('scheduledTransfers-internal').props.refreshControl.props.onRefresh())
+  await settle()
+  expect(rows()).toEqual(['1', '2'])
+})
+
+test('nothing can be cancelled in a consultation', async () => {
+  const navigator = createStackNavigator({
+    TransfersScheduledQuery: { screen: ScheduledTransfersScreen, params: { isQueryOnly: true } },
+  })
+  await open({ navigator })
+  await press('scheduledTransfer-2')
+  expect(screen.getByText('mensal')).toBeOnTheScreen()
+  expect(screen.queryByTestId(/^(deletescheduledTransfer|cancelScheduledTransfer)$/)).toBeNull()
+})
