@@ -18,15 +18,16 @@ type RowProps = {
   /** At the other end of the value's line. */
   beside?: ReactNode
   align?: 'right'
+  bold?: boolean
   testID?: string
 }
 
-export function RecapRow({ label, value, beside, align, testID }: RowProps) {
+export function RecapRow({ label, value, beside, align, bold, testID }: RowProps) {
   if (!value) return null
   return (
     <FormGroup label={label} alignLabel={align} last style={styles.cell}>
       <View style={styles.line}>
-        <Text type="callout" align={align} numberOfLines={0} testID={testID} style={styles.cell}>
+        <Text type={bold ? 'bodybold' : 'callout'} align={align} numberOfLines={0} testID={testID} style={styles.cell}>
           {value}
         </Text>
         {beside}
