@@ -19,6 +19,7 @@ export const sections: Record<string, ComponentType> = {
   orders: lazy(() => import('./sections/Orders')),
   status: lazy(() => import('./sections/Status')),
   transfers: lazy(() => import('./sections/Transfers')),
+  bills: lazy(() => import('./sections/Bills')),
   cards: lazy(() => import('./sections/Cards')),
   pills: lazy(() => import('./sections/Pills')),
   lists: lazy(() => import('./sections/Lists')),

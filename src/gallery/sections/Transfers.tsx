@@ -1,5 +1,4 @@
-import { type ReactNode, useState } from 'react'
-import { View } from 'react-native'
+import { useState } from 'react'
 import InternationalStepTwo from '@/features/transfers/international/InternationalStepTwo'
 import InternationalSummary from '@/features/transfers/international/InternationalSummary'
 import NamibiaStepOne from '@/features/transfers/namibia/NamibiaStepOne'
@@ -7,7 +6,7 @@ import NamibiaStepTwo from '@/features/transfers/namibia/NamibiaStepTwo'
 import NamibiaStepZero from '@/features/transfers/namibia/NamibiaStepZero'
 import NamibiaSummary from '@/features/transfers/namibia/NamibiaSummary'
 import TransfersStepOne from '@/features/transfers/TransfersStepOne'
-import Specimen from '../Specimen'
+import Page from '../Page'
 
 const ignore = () => {}
 
@@ -35,12 +34,6 @@ const accountTypes = [
   { type: 'current', label: 'Current' },
   { type: 'savings', label: 'Savings' },
 ]
-
-const Page = ({ label, height, children }: { label: string; height: number; children: ReactNode }) => (
-  <Specimen label={label} flush>
-    <View style={{ height }}>{children}</View>
-  </Specimen>
-)
 
 /** The transfers that no menu of this edition leads to. */
 export default function Transfers() {

@@ -27,7 +27,7 @@ const question = (type: { DEFAULT: string }, path: string, params?: object, meta
 })
 
 /** Either of the two names a subscriber. */
-type Subscriber = { customerNumber?: string; smartCard?: string }
+export type Subscriber = { customerNumber?: string; smartCard?: string }
 
 export const getDstvInformations = ({ customerNumber, smartCard }: Subscriber) =>
   question(GET_DSTV_INFORMATIONS, 'dstv/informations', { customerNumber, smartCard }, { customerNumber, smartCard })

@@ -19,7 +19,7 @@ async function open({
   permissions = ['getScheduledInternalTransfers', 'getScheduledExternalTransfers'],
   navigator = ScheduledTransferRouter,
 } = {}) {
-  const system = { ...systemSpecsFixtures, config: { ...systemSpecsFixtures.config, scheduledTransfers: tabs } }
+  const system = { config: { api: systemSpecsFixtures.config.api, paginationLimit: 20, scheduledTransfers: tabs } }
   const app = await renderScreens(navigator, {
     state: { ...loggedIn(savedProfile({}, { permissions })), system },
     replies: {

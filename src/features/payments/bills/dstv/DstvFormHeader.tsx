@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react'
+import { useIntl } from 'react-intl'
+import { Recap, RecapColumns } from '@/ui/form/Recap'
+import type { DstvService } from '@/utils/businessConstants'
+import { formatAmount, parseDateTimes, shortenCurrencyValue } from '@/utils/formatters'
+import DebitAccountRow from '../../DebitAccountRow'
+import type { DebitAccount } from '../../params'
+import type { Subscriber } from '../actions'
+import { BillRow } from '../BillRow'
+
+export type Subscription = Subscriber & {
+  account: DebitAccount
+  customerName: string
+  /** The chosen service. */
+  availableOptions?: DstvService
+  balance?: number
+  deadline?: string
+}
+
+export default function DPaymentDstvFormHeader(props: Subscription & { isSummary?: boolean; children?: ReactNode }) {
+  const { availableOptions: service, balance, deadline, isSummary } = props
+  const intl = useIntl()
+  const formatBalance = isSummary ? formatAmount : shortenCurrencyValue
+
+  return (
+    <Recap transparent={isSummary}>
+      <DebitAccountRow account={props.account} />
+      <RecapColumns>
+        <BillRow label="payments.dstv.customerNumber" value={props.customerNumber} />
+        <BillRow label="payments.dstv.smartCard" value={props.smartCard} />
+        <BillRow label="payments.dstv.customer" value={props.customerName} align="right" />
+      </RecapColumns>
+      {service && (
+        <RecapColumns>
+          <BillRow
+            label="payments.dstv.availableOptions"
+            value={intl.formatMessage({ id: `payments.dstv.${service}` })}
+          />
+          {balance !== undefined && <BillRow label="app.balance" value={formatBalance(balance, intl)} align="right" />}
+          <BillRow label="payments.dstv.deadline" value={parseDateTimes(deadline, intl).timeOfYear} align="right" />
+        </RecapColumns>
+      )}
+      {props.children}
+    </Recap>
+  )
+}

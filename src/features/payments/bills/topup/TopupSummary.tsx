@@ -1,0 +1,30 @@
+import Summary from '@/features/transaction/summary/Summary'
+import { Recap } from '@/ui/form/Recap'
+import DebitAccountRow from '../../DebitAccountRow'
+import type { DebitAccount } from '../../params'
+import { BillRow } from '../BillRow'
+
+type Props = {
+  account: DebitAccount
+  phone: string
+  productDescription: string
+  amount: number
+  onSubmit: () => unknown
+}
+
+export default function DPaymentTopupSummary({ account, phone, productDescription, amount, onSubmit }: Props) {
+  return (
+    <Summary
+      DetailsComponent={
+        <Recap transparent>
+          <DebitAccountRow account={account} />
+          <BillRow label="payments.phoneNumber" value={phone} />
+          <BillRow label="payments.topup.product" value={productDescription} />
+          <BillRow label="app.amount" value={String(amount)} />
+        </Recap>
+      }
+      onSubmit={onSubmit}
+    />
+  )
+}
+DPaymentTopupSummary.displayName = 'Payment.Topup.Summary'
