@@ -13,7 +13,6 @@ import { Settings } from '@/features/settings/Settings'
 import { ScheduledTransferRouter } from '@/features/transfers/scheduled/ScheduledTransfers'
 import { TransfersRouter } from '@/features/transfers/Transfers'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
-import { placeholderScreen } from '@/ui/screen/placeholderScreen'
 import Scene from '@/ui/screen/Scene'
 import { lazy } from '@/utils/lazy'
 

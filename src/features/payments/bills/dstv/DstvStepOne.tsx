@@ -4,12 +4,12 @@ import PillChoice from '@/ui/buttons/PillChoice'
 import Fields from '@/ui/form/Fields'
 import FormGroup from '@/ui/form/FormGroup'
 import { type FormProps, FormRoot } from '@/ui/form/FormRoot'
+import LabelledPicker from '@/ui/form/LabelledPicker'
 import { RecapColumns } from '@/ui/form/Recap'
 import { reportUnexpected } from '@/ui/form/reportUnexpected'
 import ScrollView from '@/ui/form/ScrollView'
 import type { DstvService } from '@/utils/businessConstants'
 import { parseDateTimes } from '@/utils/formatters'
-import LinkPicker from '../../LinkPicker'
 import type { Dstv } from '../../types'
 import type { Subscriber } from '../actions'
 import { AmountRow, BillRow } from '../BillRow'
@@ -116,7 +116,7 @@ function PackageChoice({ change = {}, chosen, onChange }: PackageProps) {
 
   return (
     <>
-      <LinkPicker
+      <LabelledPicker
         testID="paymentType"
         label={intl.formatMessage({ id: 'payments.dstv.paymentType' })}
         data={paymentTypes.map(value => ({ label: value, value }))}
@@ -124,7 +124,7 @@ function PackageChoice({ change = {}, chosen, onChange }: PackageProps) {
         onValueChange={paymentType => onChange({ ...chosen, paymentType })}
       />
       {products.length > 0 && (
-        <LinkPicker
+        <LabelledPicker
           testID="products"
           label={intl.formatMessage({ id: 'payments.dstv.productType' })}
           data={products.map(({ id, description }) => ({ label: description, value: id }))}

@@ -4,8 +4,8 @@ import type { TopUpProduct } from '@/api/records/billPayments'
 import AccountBanner from '@/ui/form/AccountBanner'
 import Fields from '@/ui/form/Fields'
 import InputField from '@/ui/form/InputField'
+import LabelledPicker from '@/ui/form/LabelledPicker'
 import StepForm from '@/ui/form/StepForm'
-import LinkPicker from '../../LinkPicker'
 import type { DebitAccount } from '../../params'
 import { phoneRule } from '../phoneRule'
 
@@ -48,14 +48,14 @@ export default function DPaymentTopupStepZero({ account, onAccountPress, phone =
             />
             {values.product && (
               <>
-                <LinkPicker
+                <LabelledPicker
                   testID="products"
                   label={intl.formatMessage({ id: 'payments.topup.products' })}
                   data={products.map(product => ({ label: product.description, value: product }))}
                   value={values.product}
                   onValueChange={product => setValues({ ...values, ...choiceOf(product) })}
                 />
-                <LinkPicker
+                <LabelledPicker
                   testID="amount"
                   label={intl.formatMessage({ id: 'app.packages' })}
                   data={(values.product.values ?? []).map(bundle => ({ label: bundle.label, value: bundle }))}
