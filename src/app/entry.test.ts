@@ -38,7 +38,7 @@ describe.each(['web', 'native'])('the %s entry', platform => {
       /^react$/,
       /^src\/(app|features|navigation|theme)\//,
       /^src\/utils\/(lazy|constants|businessConstants)\./,
-      /^src\/ui\/screen\/(Scene|Tabs|ErrorBoundary|navigationUtils|publicBackground|placeholderScreen)\./,
+      /^src\/ui\/screen\/(Scene|Tabs|ErrorBoundary|navigationUtils|publicBackground)\./,
     ]
     expect(chains(`src/app/${area}.tsx`, file => !allowed.some(rule => rule.test(file)), navigators)).toEqual([])
   })

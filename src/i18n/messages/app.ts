@@ -63,10 +63,6 @@ export const app = {
   'app.settings': { PT: 'Definições', EN: 'Settings' },
   'app.share': { PT: 'Partilhar', EN: 'Share' },
   'app.soon': { PT: 'Em breve', EN: 'Soon' },
-  'app.soon.message': {
-    PT: 'Esta área ainda não está disponível nesta versão da aplicação.',
-    EN: 'This area is not yet available in this version of the application.',
-  },
   'app.success': { PT: 'Sucesso', EN: 'Success' },
   'app.to': { PT: 'Para', EN: 'To' },
   'app.today': { PT: 'hoje', EN: 'today' },
