@@ -1,14 +1,12 @@
 import { useIntl } from 'react-intl'
 import { object } from 'yup'
-import AccountPicker from '@/features/accounts/AccountPicker'
 import { getAccounts } from '@/features/accounts/actions'
-import { getAccountsOfType, getSelectedAccountId } from '@/features/accounts/selectors'
+import { useDebitAccount } from '@/features/accounts/useDebitAccount'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
-import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { useAppDispatch } from '@/reducers/hooks'
 import InputAmountField from '@/ui/form/InputAmountField'
 import Step from '@/ui/form/Step'
-import { useChoice } from '@/ui/lists/useChoice'
 import Preloader from '@/ui/screen/Preloader'
 import { useLoadOnce } from '@/ui/screen/useLoad'
 import { depositRule } from './offer'
@@ -20,11 +18,7 @@ export default function DRequestSavingsStepZero() {
   const { navigate } = useNavigation()
   const { component, productId } = useParams<'RequestSavingStepZero'>()
   const load = useLoadOnce(() => dispatch(getAccounts('current')))
-  const accounts = useAppSelector(state => getAccountsOfType(state, 'current'))
-  const selected = useAppSelector(state => getSelectedAccountId(state, 'current'))
-  const numbers = accounts.map(({ number }) => number)
-  const [chosen, choose] = useChoice(numbers, selected)
-  const account = accounts.find(({ number }) => number === chosen)
+  const { account, picker } = useDebitAccount(intl.formatMessage({ id: 'requestSavings.form.originAccount' }))
   usePreload('RequestSavingStepOne')
 
   return (
@@ -40,12 +34,7 @@ export default function DRequestSavingsStepZero() {
           account && navigate('RequestSavingStepOne', { amount, account, component, productId })
         }
       >
-        <AccountPicker
-          title={intl.formatMessage({ id: 'requestSavings.form.originAccount' })}
-          accounts={accounts}
-          account={account}
-          onChange={({ number }) => choose(number)}
-        />
+        {picker}
         <InputAmountField
           name="amount"
           submitOnDone

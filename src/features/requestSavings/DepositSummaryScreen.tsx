@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl'
-import DebitAccountRow from '@/features/payments/DebitAccountRow'
+import DebitAccountRow from '@/features/accounts/DebitAccountRow'
 import SummaryScreen from '@/features/transaction/SummaryScreen'
 import type { MessageId } from '@/i18n/messages'
 import { useParams } from '@/navigation/hooks'

@@ -1,13 +1,12 @@
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
-import { openLink } from '@/features/documents/openLink'
+import WebLink from '@/features/documents/WebLink'
 import { useNavigation } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
-import Touchable, { minimumTarget } from '@/ui/base/Touchable'
 import Button from '@/ui/buttons/Button'
 import SimpleList from '@/ui/lists/SimpleList'
 import EmptyState from '@/ui/screen/EmptyState'
@@ -47,7 +46,6 @@ export default function DRequestSavingsProduct() {
 
 function Product({ id, name, description, infoUrl, components }: ListedProduct) {
   const intl = useIntl()
-  const dispatch = useAppDispatch()
   const { navigate } = useNavigation()
   const label = intl.formatMessage({ id: 'requestSavings.products' })
 
@@ -59,18 +57,11 @@ function Product({ id, name, description, infoUrl, components }: ListedProduct) 
       <Text color="dark-light-solid" numberOfLines={0}>
         {description}
       </Text>
-      {infoUrl ? (
-        <Touchable.Opacity
-          role="link"
-          testID="moreinformation"
-          onPress={() => dispatch(openLink(infoUrl))}
-          style={styles.link}
-        >
-          <Text type="caption" color="primary">
-            {intl.formatMessage({ id: 'requestSavings.products.knowMore' })}
-          </Text>
-        </Touchable.Opacity>
-      ) : null}
+      <WebLink
+        url={infoUrl}
+        testID="moreinformation"
+        label={intl.formatMessage({ id: 'requestSavings.products.knowMore' })}
+      />
       <Button
         type="outline"
         testID="product"
@@ -89,6 +80,5 @@ function Product({ id, name, description, infoUrl, components }: ListedProduct) 
 const styles = StyleSheet.create({
   list: { rowGap: spacings.lg, padding: spacings.md },
   product: { rowGap: spacings.xs },
-  link: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: minimumTarget, marginVertical: -spacings.xs },
   button: { marginTop: spacings.xs },
 })

@@ -1,20 +1,25 @@
 import { useIntl } from 'react-intl'
 import { object } from 'yup'
+import { getAccounts } from '@/features/accounts/actions'
+import { useDebitAccount } from '@/features/accounts/useDebitAccount'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
+import { useAppDispatch } from '@/reducers/hooks'
 import InputAmountField from '@/ui/form/InputAmountField'
 import Step from '@/ui/form/Step'
 import Preloader from '@/ui/screen/Preloader'
+import { useLoad } from '@/ui/screen/useLoad'
 import { formatLimit } from './catalogue'
 import { creditLimitRule } from './fields'
-import { useDebitAccount } from './useDebitAccount'
 
 export default function DCardsCreditStepOne() {
   const intl = useIntl()
   const { navigate } = useNavigation()
   const chosen = useParams<'RequestCardcreditStepOne'>()
   const { type, component, product, maxLimit } = chosen
-  const { load, account, picker } = useDebitAccount()
+  const dispatch = useAppDispatch()
+  const load = useLoad(() => dispatch(getAccounts('current')))
+  const { account, picker } = useDebitAccount()
   usePreload('RequestCardcreditStepTwo')
 
   return (

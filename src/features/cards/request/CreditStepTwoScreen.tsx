@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl'
 import { object } from 'yup'
+import DebitAccountRow from '@/features/accounts/DebitAccountRow'
 import { useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch } from '@/reducers/hooks'
@@ -7,7 +8,6 @@ import Fields from '@/ui/form/Fields'
 import { Recap } from '@/ui/form/Recap'
 import Step from '@/ui/form/Step'
 import { requestCreditCard } from '../actions'
-import AccountRow from './AccountRow'
 import { ChoiceField, HolderNameField, useCardRequestFields } from './fields'
 
 type Values = { holderName: string; delivery: string; payment: number; entity: string }
@@ -48,7 +48,7 @@ export default function DCardsCreditStepTwo() {
       onSubmit={submit}
     >
       <Recap>
-        <AccountRow account={account} />
+        <DebitAccountRow account={account} />
       </Recap>
       <Fields>
         <HolderNameField />

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl'
+import DebitAccountRow from '@/features/accounts/DebitAccountRow'
 import SummaryScreen from '@/features/transaction/SummaryScreen'
 import { useParams } from '@/navigation/hooks'
 import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
-import AccountRow from './AccountRow'
 import { formatLimit } from './catalogue'
 
 export default function DCardsCreditSummary() {
@@ -15,7 +15,7 @@ export default function DCardsCreditSummary() {
       steps={3}
       DetailsComponent={
         <Recap transparent>
-          <AccountRow account={account} />
+          <DebitAccountRow account={account} />
           <RecapColumns>
             <RecapRow
               label={intl.formatMessage({ id: 'cards.requestCard.creditLimit' })}

@@ -1,14 +1,16 @@
 import { useIntl } from 'react-intl'
 import { object } from 'yup'
+import { getAccounts } from '@/features/accounts/actions'
+import { useDebitAccount } from '@/features/accounts/useDebitAccount'
 import { useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch } from '@/reducers/hooks'
 import Fields from '@/ui/form/Fields'
 import Step from '@/ui/form/Step'
 import Preloader from '@/ui/screen/Preloader'
+import { useLoad } from '@/ui/screen/useLoad'
 import { requestDebitCard } from '../actions'
 import { ChoiceField, HolderNameField, useCardRequestFields } from './fields'
-import { useDebitAccount } from './useDebitAccount'
 
 type Values = { holderName: string; delivery: string }
 
@@ -19,7 +21,8 @@ export default function DCardsDebitStepOne() {
   const chosen = useParams<'RequestCarddebitStepOne'>()
   const { type, component, product } = chosen
   const fields = useCardRequestFields(chosen)
-  const { load, account, picker } = useDebitAccount()
+  const load = useLoad(() => dispatch(getAccounts('current')))
+  const { account, picker } = useDebitAccount()
   usePreload('RequestCarddebitSummary', 'RequestCardStatus')
 
   function submit({ holderName, delivery }: Values) {

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl'
+import DebitAccountRow from '@/features/accounts/DebitAccountRow'
 import SummaryScreen from '@/features/transaction/SummaryScreen'
 import { useParams } from '@/navigation/hooks'
 import { Recap, RecapRow } from '@/ui/form/Recap'
-import AccountRow from './AccountRow'
 
 export default function DCardsDebitSummary() {
   const intl = useIntl()
@@ -13,7 +13,7 @@ export default function DCardsDebitSummary() {
       steps={2}
       DetailsComponent={
         <Recap transparent>
-          <AccountRow account={account} />
+          <DebitAccountRow account={account} />
           <RecapRow label={intl.formatMessage({ id: 'cards.requestCard.name' })} value={holderName} />
           <RecapRow label={intl.formatMessage({ id: 'cards.requestCard.delivery' })} value={branch} />
         </Recap>

@@ -1,15 +1,14 @@
 import { useIntl } from 'react-intl'
 import { ScrollView, View } from 'react-native'
 import type { CardType } from '@/api/records/cards'
-import { openLink } from '@/features/documents/openLink'
+import WebLink from '@/features/documents/WebLink'
 import { useNavigation, useParams } from '@/navigation/hooks'
-import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { useAppSelector } from '@/reducers/hooks'
 import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Card from '@/ui/base/Card'
 import Text from '@/ui/base/Text'
-import Touchable, { minimumTarget } from '@/ui/base/Touchable'
 import { type CardProductEntry, entriesOf, getCatalogue } from './catalogue'
 import { ProductParams, ProductPicture } from './ProductParts'
 
@@ -23,7 +22,6 @@ declare global {
 export default function CardsRequestProducts() {
   const intl = useIntl()
   const theme = useTheme()
-  const dispatch = useAppDispatch()
   const { type } = useParams<'RequestCardTab'>().cards
   const catalogue = useAppSelector(getCatalogue)
   const { title, description, infoUrl } = catalogue.result[type]
@@ -41,18 +39,7 @@ export default function CardsRequestProducts() {
         <Text type="callout" numberOfLines={0}>
           {description}
         </Text>
-        {infoUrl ? (
-          <Touchable.Opacity
-            role="link"
-            testID="knowMore"
-            onPress={() => dispatch(openLink(infoUrl))}
-            style={styles.link}
-          >
-            <Text type="caption" color="primary">
-              {intl.formatMessage({ id: 'cards.requestCard.knowMore' })}
-            </Text>
-          </Touchable.Opacity>
-        ) : null}
+        <WebLink url={infoUrl} testID="knowMore" label={intl.formatMessage({ id: 'cards.requestCard.knowMore' })} />
       </View>
       <View style={[styles.band, { backgroundColor: theme.color('primary', 'lighter') }]}>
         {entriesOf(catalogue, type, intl).map(item => (
@@ -87,7 +74,6 @@ function ProductItem({ item }: { item: CardProductEntry }) {
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   introduction: { rowGap: spacings.xs, padding: spacings.sm },
-  link: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: minimumTarget, marginVertical: -spacings.xs },
   band: { flexGrow: 1, rowGap: spacings.sm, padding: spacings.sm, paddingBottom: spacings.lg },
   item: { rowGap: spacings.xs },
   card: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs, padding: spacings.xs },

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl'
+import DebitAccountRow from '@/features/accounts/DebitAccountRow'
 import FormGroup from '@/ui/form/FormGroup'
 import { Recap } from '@/ui/form/Recap'
-import DebitAccountRow from '../DebitAccountRow'
 import PaymentItem, { type Payee } from '../PaymentItem'
 import type { DebitAccount } from '../params'
 

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl'
+import DebitAccountRow from '@/features/accounts/DebitAccountRow'
 import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
 import { formatAmount, parseDateTimes } from '@/utils/formatters'
-import DebitAccountRow from '../DebitAccountRow'
 import type { DatedTaxPaymentParams as Payment } from '../params'
 
 type Props = Pick<Payment, 'account' | 'reference' | 'taxIdNumber'> & Partial<Pick<Payment, 'amount' | 'transferDate'>>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { type IntlShape, useIntl } from 'react-intl'
+import DebitAccountRow from '@/features/accounts/DebitAccountRow'
 import { Recap, RecapColumns } from '@/ui/form/Recap'
-import DebitAccountRow from '../../DebitAccountRow'
 import type { DebitAccount } from '../../params'
 import { AmountRow, BillRow } from '../BillRow'
 

@@ -1,6 +1,6 @@
+import DebitAccountRow from '@/features/accounts/DebitAccountRow'
 import Summary from '@/features/transaction/summary/Summary'
 import { Recap } from '@/ui/form/Recap'
-import DebitAccountRow from '../../DebitAccountRow'
 import type { DebitAccount } from '../../params'
 import { BillRow } from '../BillRow'
 
