@@ -11,6 +11,7 @@ import { cardRoutes } from './subjects/cards.ts'
 import { checkRoutes } from './subjects/checks.ts'
 import { confirmationRoutes } from './subjects/confirmation.ts'
 import { credentialRoutes } from './subjects/credentials.ts'
+import { creditCardRoutes } from './subjects/creditCards.ts'
 import { deviceRoutes } from './subjects/devices.ts'
 import { exchangeRateRoutes } from './subjects/exchangeRates.ts'
 import { expenseRoutes } from './subjects/expenses.ts'
@@ -25,6 +26,7 @@ import { patrimonyRoutes } from './subjects/patrimony.ts'
 import { paymentRoutes } from './subjects/payments.ts'
 import { pendingOperationRoutes } from './subjects/pendingOperations.ts'
 import { receiptRoutes } from './subjects/receipts.ts'
+import { rechargeRoutes } from './subjects/recharges.ts'
 import { savingRoutes } from './subjects/savings.ts'
 import { scheduledPaymentRoutes } from './subjects/scheduledPayments.ts'
 import { scheduledTransferRoutes } from './subjects/scheduledTransfers.ts'
@@ -72,6 +74,8 @@ const routes = [
   ...accountRoutes,
   ...cardlessRoutes,
   ...cardRequestRoutes,
+  ...rechargeRoutes,
+  ...creditCardRoutes,
   ...cardRoutes,
   ...movementRoutes,
   ...patrimonyRoutes,

@@ -33,6 +33,7 @@ export const createConfiguration = (): Configuration => ({
       openBankAccountScreen: true,
       openBankAccountCounterSelection: true,
       scheduledTransfers: true,
+      cards: { paymentOption: { enableCurrentMonth: true } },
     },
     minVersion: 1_00_00,
     logLevel: 'error',

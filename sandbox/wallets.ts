@@ -1,4 +1,5 @@
 import type { CardMovement } from '../src/api/records/cards.ts'
+import type { RechargeSchedule } from '../src/api/records/recharges.ts'
 import { addDays, addMonths, dayOf } from './calendar.ts'
 import { cents, sum } from './ledger.ts'
 
@@ -32,7 +33,12 @@ export type CreditCard = Plastic & {
   paymentOptions: number[]
 }
 
-export type PrepaidCard = Plastic & { type: 'prePaid' }
+type Schedule = Pick<
+  RechargeSchedule,
+  'operationNumber' | 'originAccount' | 'amount' | 'description' | 'recurringFrequency' | 'startDate' | 'endDate'
+>
+
+export type PrepaidCard = Plastic & { type: 'prePaid'; schedules: Schedule[] }
 
 export type Card = DebitCard | CreditCard | PrepaidCard
 
@@ -44,7 +50,9 @@ type Wording = Pick<CardMovement, 'transactionDescriptive' | 'location' | 'trans
 /** Puts a movement at the head of a card's list. Its balance follows from them. */
 export function enterOnCard(card: Card, date: string, amount: number, wording: Wording) {
   const id = `${card.number}-${card.movements.length + 1}`
-  card.movements.unshift({ ...wording, id, date, amount, currency: card.currency })
+  const movement = { ...wording, id, date, amount, currency: card.currency }
+  card.movements.unshift(movement)
+  return movement
 }
 
 type Purchase = [everyDays: number, shop: string, town: string, from: number, upTo: number]
@@ -97,6 +105,16 @@ const creditTerms = { type: 'credit' as const, paymentOption: 100, paymentOption
 export function privateCards(): Card[] {
   const ana = { holderName: 'ANA RIBEIRO', accountNumber: '00412870510001' }
   const family = { ...ana, accountNumber: '00412870510002' }
+  const nextMonth = addMonths(`${dayOf(Date.now()).slice(0, 8)}15`, 1)
+  const holidays = {
+    operationNumber: '520481973',
+    originAccount: ana.accountNumber,
+    amount: 75,
+    description: 'Férias',
+    recurringFrequency: 'monthly',
+    startDate: nextMonth,
+    endDate: addMonths(nextMonth, 6),
+  }
   return [
     {
       ...plastic(ana, '4100101', 'Débito Clássico', 'DEB_CLASSIC', '4821'),
@@ -128,7 +146,7 @@ export function privateCards(): Card[] {
       0,
     ),
     withHistory(
-      { ...plastic(ana, '4100301', 'Pré-pago Viagem', 'PRE_TRAVEL', '2274'), type: 'prePaid' },
+      { ...plastic(ana, '4100301', 'Pré-pago Viagem', 'PRE_TRAVEL', '2274'), type: 'prePaid', schedules: [holidays] },
       [
         [7, 'Café do Cais', 'Lisboa', 3, 9],
         [12, 'Comboios do Litoral', 'Porto', 14, 32],

@@ -121,7 +121,10 @@ const request = (flow: 'debit' | 'credit') =>
       const cardAccount = credit ? `${accountNumber.slice(0, 9)}6${number.slice(-4)}` : accountNumber
       const card: Card = credit
         ? { ...blank, ...credit, type: 'credit', creditAccountCardNumber: cardAccount }
-        : { ...blank, ...(chosen.type === 'debit' ? { type: 'debit', currentLimit: 200 } : { type: 'prePaid' }) }
+        : {
+            ...blank,
+            ...(chosen.type === 'debit' ? { type: 'debit', currentLimit: 200 } : { type: 'prePaid', schedules: [] }),
+          }
       customer.cards.push({ ...card, state: 'inactive' })
 
       const [title, delivery] =

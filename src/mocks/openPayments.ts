@@ -16,17 +16,6 @@ const navigator = createBottomTabNavigator(
   { tabBarComponent: () => null },
 )
 
-let clock = 0
-
-/** A press that comes later than a button's guard against double presses lasts, however fast the test runs. */
-export async function press(testID: string) {
-  clock = Math.max(clock, Date.now()) + 1000
-  const now = jest.spyOn(Date, 'now').mockReturnValue(clock)
-  await fireEvent.press(screen.getByTestId(testID))
-  now.mockRestore()
-  await settle()
-}
-
 export async function enter(label: string, text: string) {
   await fireEvent.changeText(screen.getByLabelText(label), text)
   await settle()

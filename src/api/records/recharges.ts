@@ -28,15 +28,15 @@ export type RechargeSchedule = Recharge & {
   startDate: string
   endDate: string
   status: string
-  notes: string
-  creationDate: string
-  cancellationDate: string
-  lastUpdateDate: string
+  notes?: string
+  creationDate?: string
+  cancellationDate?: string
+  lastUpdateDate?: string
 }
 
 export type RechargeSchedulesPage = Page & { schedules: RechargeSchedule[] }
 
-type Recurrence = { recurringFrequency: string; initialDate: string; finalDate: string }
+type Recurrence = { recurringFrequency: string; initialDate: string; finalDate?: string }
 
 /** A one-off recharge has no member of the recurrence. */
 export type RechargeBody = Partial<Recurrence> & {

@@ -1,10 +1,12 @@
-import type { CardBlockResult, CardType, CashAdvanceResult } from '@/api/records/cards'
-import type { RechargeResult } from '@/api/records/recharges'
+import type { CardBlockResult, CardType, CashAdvanceResult, PaymentOptionBody } from '@/api/records/cards'
+import type { ChangeRechargeScheduleBody, RechargeResult, RechargeSchedule } from '@/api/records/recharges'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import type { StatusParams, SummaryParams } from '@/reducers/confirmationsTypes'
+import type { Schedule } from '@/ui/dates/schedule'
 import Scene from '@/ui/screen/Scene'
 import type { CardAction } from '@/utils/businessConstants'
 import { lazy } from '@/utils/lazy'
+import type { SourceAccount } from './operations/RechargeAccountBanner'
 import type { StoredCard } from './types'
 
 type DetailsParams = { cardId: string; cardType: CardType; currency?: string }
@@ -18,6 +20,8 @@ export type CardOperationParams = {
   hasScheduleOperation: boolean
 }
 
+export type Recharge = { card: StoredCard; account: SourceAccount; amount: number; schedule: Schedule }
+
 declare global {
   interface Routes {
     CardsContainer: undefined
@@ -30,6 +34,24 @@ declare global {
     CardsBlock: CardOperationParams
     CardsChangeDailyLimitStepOne: CardOperationParams
     CardsChangeDailyLimitSummary: { card: StoredCard; newLimit: number } & SummaryParams
+    CardsPaymentOptionStepOne: CardOperationParams
+    CardsPaymentOptionStepTwo: { card: StoredCard; creditAccountCardNumber: string; currency?: string }
+    CardsPaymentOptionsSummary: { card: StoredCard; option: PaymentOptionBody } & SummaryParams
+    CardsLimitStepOne: CardOperationParams
+    CardsLimitSummary: { card: StoredCard; newLimit: number } & SummaryParams
+    CardsCashAdvanceStepOne: CardOperationParams
+    CardsCashAdvanceStepTwo: { card: StoredCard; amount: number }
+    CardsCashAdvanceSummary: { card: StoredCard; amount: number; description: string } & SummaryParams
+    CardsPaymentStepOne: CardOperationParams
+    CardsPaymentSummary: { card: StoredCard; account: SourceAccount; amount: number } & SummaryParams
+    CardsRechargeStepOne: CardOperationParams
+    CardsRechargeStepTwo: Recharge
+    CardsRechargeSummary: Recharge & { description: string; observations: string } & SummaryParams
+    CardsRechargesPrevious: CardOperationParams
+    CardsRechargesSchedule: CardOperationParams
+    CardsRechargesScheduleCancel: { card: StoredCard; schedule: RechargeSchedule } & SummaryParams
+    CardsRechargesEditSchedule: { card: StoredCard; recharge: RechargeSchedule }
+    CardsRechargesEditScheduleSummary: { card: StoredCard } & ChangeRechargeScheduleBody & SummaryParams
   }
 }
 
@@ -45,6 +67,24 @@ const CardsDetails = createStackNavigator({
   CardsBlock: { screen: Scene(lazy(() => import('./debit/BlockScreen'))) },
   CardsChangeDailyLimitStepOne: { screen: Scene(lazy(() => import('./debit/DailyLimitScreen'))) },
   CardsChangeDailyLimitSummary: { screen: Scene(lazy(() => import('./debit/DailyLimitSummaryScreen'))) },
+  CardsPaymentOptionStepOne: { screen: Scene(lazy(() => import('./credit/PaymentOptionStepOneScreen'))) },
+  CardsPaymentOptionStepTwo: { screen: Scene(lazy(() => import('./credit/PaymentOptionStepTwoScreen'))) },
+  CardsPaymentOptionsSummary: { screen: Scene(lazy(() => import('./credit/PaymentOptionSummaryScreen'))) },
+  CardsLimitStepOne: { screen: Scene(lazy(() => import('./credit/LimitScreen'))) },
+  CardsLimitSummary: { screen: Scene(lazy(() => import('./credit/LimitSummaryScreen'))) },
+  CardsCashAdvanceStepOne: { screen: Scene(lazy(() => import('./credit/CashAdvanceStepOneScreen'))) },
+  CardsCashAdvanceStepTwo: { screen: Scene(lazy(() => import('./credit/CashAdvanceStepTwoScreen'))) },
+  CardsCashAdvanceSummary: { screen: Scene(lazy(() => import('./credit/CashAdvanceSummaryScreen'))) },
+  CardsPaymentStepOne: { screen: Scene(lazy(() => import('./credit/PaymentScreen'))) },
+  CardsPaymentSummary: { screen: Scene(lazy(() => import('./credit/PaymentSummaryScreen'))) },
+  CardsRechargeStepOne: { screen: Scene(lazy(() => import('./recharge/RechargeStepOneScreen'))) },
+  CardsRechargeStepTwo: { screen: Scene(lazy(() => import('./recharge/RechargeStepTwoScreen'))) },
+  CardsRechargeSummary: { screen: Scene(lazy(() => import('./recharge/RechargeSummaryScreen'))) },
+  CardsRechargesPrevious: { screen: Scene(lazy(() => import('./recharge/PreviousRechargesScreen'))) },
+  CardsRechargesSchedule: { screen: Scene(lazy(() => import('./recharge/ScheduleListScreen'))) },
+  CardsRechargesScheduleCancel: { screen: Scene(lazy(() => import('./recharge/CancelScheduleScreen'))) },
+  CardsRechargesEditSchedule: { screen: Scene(lazy(() => import('./recharge/EditScheduleScreen'))) },
+  CardsRechargesEditScheduleSummary: { screen: Scene(lazy(() => import('./recharge/EditScheduleSummaryScreen'))) },
 })
 
 export const Cards = createStackNavigator({

@@ -1,13 +1,13 @@
 import { useIntl } from 'react-intl'
-import { number, object } from 'yup'
+import { object } from 'yup'
 import { useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch } from '@/reducers/hooks'
 import InputAmountField from '@/ui/form/InputAmountField'
 import Step from '@/ui/form/Step'
 import { shortenCurrencyValue } from '@/utils/formatters'
-import { validationMessages } from '@/utils/validationMessages'
 import { updateDebitDailyLimit } from '../actions'
+import { anyAmountRule } from '../operations/anyAmountRule'
 import CardBanner from '../operations/CardBanner'
 import { orderRoutes } from '../operations/operationRoutes'
 
@@ -16,7 +16,6 @@ export default function DCardsChangeDailyLimitStepOne() {
   const dispatch = useAppDispatch()
   const { card, operation, currency } = useParams<'CardsChangeDailyLimitStepOne'>()
   const currentLimit = card.details?.currentLimit
-  const required = validationMessages(intl).required()
   usePreload('CardsChangeDailyLimitSummary')
 
   function order(newLimit: number) {
@@ -31,7 +30,7 @@ export default function DCardsChangeDailyLimitStepOne() {
       maxSteps={2}
       buttonLabel={intl.formatMessage({ id: 'app.alert.confirm' })}
       initialValues={{ newLimit: currentLimit ?? 0 }}
-      validationSchema={object({ newLimit: number().typeError(required).required(required) })}
+      validationSchema={object({ newLimit: anyAmountRule(intl) })}
       onSubmit={({ newLimit }) => order(Number(newLimit))}
     >
       <CardBanner card={card} />

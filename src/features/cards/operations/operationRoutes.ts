@@ -7,6 +7,13 @@ export const operationRoutes = {
   block: 'CardsBlock',
   unblock: 'CardsBlock',
   'change-daily-limit': 'CardsChangeDailyLimitStepOne',
+  'payment-option': 'CardsPaymentOptionStepOne',
+  limit: 'CardsLimitStepOne',
+  'cash-advance': 'CardsCashAdvanceStepOne',
+  payment: 'CardsPaymentStepOne',
+  recharge: 'CardsRechargeStepOne',
+  'previous-recharges': 'CardsRechargesPrevious',
+  'scheduled-recharges': 'CardsRechargesSchedule',
 } as const satisfies Partial<Record<CardAction, keyof Routes>>
 
 export const hasFirstRoute = (operation: CardAction): operation is keyof typeof operationRoutes =>

@@ -1,10 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import type { SavedTaxTransfer } from '@/features/frequentOperations/types'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
-import { enter, openPayments, press } from '@/mocks/openPayments'
+import { enter, openPayments } from '@/mocks/openPayments'
 import { accountsSample } from '@/mocks/replies/accountsSample'
 import { getRequestPaymentTaxesAngola } from '@/mocks/replies/payments'
 import { getRequestRupeTransfer, getRUPEAccounts, rupeTransfer } from '@/mocks/replies/transfers'
+import { press } from '@/mocks/unhurriedPress'
 import { today } from '@/ui/dates/days'
 
 const account = '03995184830003'

@@ -1,0 +1,140 @@
+import type { Page } from '@playwright/test'
+import type { Bank } from '../sandbox/Bank.ts'
+import {
+  confirmWithKey,
+  downloadPdf,
+  expectDashboard,
+  logIn,
+  openMenuEntry,
+  press,
+  settled,
+  shown,
+} from './support/steps.ts'
+import { expect, test } from './support/test.ts'
+
+const CREDIT = '4100201'
+const PREPAID = '4100301'
+
+const text = (page: Page, content: string | RegExp) =>
+  page.getByText(content, { exact: true }).filter({ visible: true })
+const recharges = (page: Page) => page.getByTestId(/^recharge-D/).filter({ visible: true })
+
+async function openDetails(page: Page, number: string) {
+  const card = page.getByRole('button').and(page.getByTestId(`card-${number}`))
+  await card.click()
+  await expect(page.getByTestId('tab-CardsAll')).toHaveAttribute('aria-selected', 'false')
+  await settled(page)
+  await card.click()
+  await expect(text(page, 'Titular')).toBeVisible()
+}
+
+async function start(page: Page, operation: string) {
+  await page.getByRole('button', { name: 'Opções' }).click()
+  await press(page, operation)
+}
+
+async function submitBothSteps(page: Page) {
+  await press(page, 'submit')
+  await expect(text(page, '2/3')).toBeVisible()
+  await press(page, 'submit')
+}
+
+async function confirm(page: Page, bank: Bank) {
+  await confirmWithKey(page, bank)
+  await expect(text(page, /Solicitação submetida com sucesso/)).toBeVisible()
+}
+
+/** Confirms, takes the receipt, and returns to the card's details. */
+async function finish(page: Page, bank: Bank, number: string) {
+  await confirm(page, bank)
+  expect(await downloadPdf(shown(page, 'share'))).toBe(`${number}.pdf`)
+  await press(page, 'transactionLeft')
+}
+
+test.beforeEach(async ({ page, bank }) => {
+  bank.configure({ ads: [] })
+  await logIn(page, 'ana', 'sandbox1')
+  await expectDashboard(page)
+  await openMenuEntry(page, 'FOLDER42', 'cards')
+})
+
+test('a recharge leaves the account and shows on the card, and one that is not covered is refused', async ({
+  page,
+  bank,
+}) => {
+  await openDetails(page, PREPAID)
+  await start(page, 'recharge')
+  await shown(page, 'amount').fill('82,17')
+  await press(page, 'submit', 'optional')
+  await shown(page, 'description').fill('Viagem a Faro')
+  await press(page, 'submit')
+  await finish(page, bank, PREPAID)
+  await expect(text(page, /^82,17/)).toBeVisible()
+
+  await start(page, 'previous-recharges')
+  await expect(recharges(page).first()).toContainText('Viagem a faro82,17')
+  await press(page, 'back', 'recharge')
+  await expect(shown(page, 'accountBanner')).toContainText(/3.?400,00/)
+  await shown(page, 'amount').fill('3400,01')
+  await submitBothSteps(page)
+  await expect(text(page, 'O saldo da conta é insuficiente.')).toBeVisible()
+})
+
+test('a recharge is scheduled, changed and cancelled', async ({ page, bank }) => {
+  async function toSchedules() {
+    await press(page, 'transactionLeft')
+    await start(page, 'scheduled-recharges')
+  }
+
+  await openDetails(page, PREPAID)
+  await start(page, 'recharge')
+  await press(page, 'openModal', 'Semanal', 'scheduleTransfer')
+  await shown(page, 'amount').fill('20,00')
+  await submitBothSteps(page)
+  await confirm(page, bank)
+  await expect(shown(page, 'share')).toHaveCount(0)
+
+  await toSchedules()
+  await expect(recharges(page)).toHaveText([/20,00/, /75,00/])
+  await recharges(page).last().getByTestId('editRecharge').click()
+  await press(page, 'Trimestral', 'submit')
+  await confirm(page, bank)
+
+  await toSchedules()
+  await expect(recharges(page).last()).toContainText(new Date().toLocaleDateString('pt-PT'))
+  await recharges(page).first().getByTestId('deleteRecharge').click()
+  await confirm(page, bank)
+  await toSchedules()
+  await expect(recharges(page)).toHaveText([/75,00/])
+})
+
+test('a credit card gets another limit and another payment option', async ({ page, bank }) => {
+  await openDetails(page, CREDIT)
+  await start(page, 'limit')
+  await shown(page, 'newLimit').fill('5000,00')
+  await press(page, 'submit')
+  await finish(page, bank, CREDIT)
+  await expect(text(page, /^5.?000,00/)).toBeVisible()
+
+  await start(page, 'payment-option')
+  await press(page, 'paymentPercentage', 'paymentPercentage-2', 'submit')
+  await finish(page, bank, CREDIT)
+  await expect(text(page, '50%')).toBeVisible()
+})
+
+test('a cash advance reaches the account, and a payment clears the card', async ({ page, bank }) => {
+  await openDetails(page, CREDIT)
+  await start(page, 'cash-advance')
+  await shown(page, 'amount').fill('100,00')
+  await submitBothSteps(page)
+  await confirm(page, bank)
+  await expect(text(page, '4,00 EUR')).toBeVisible()
+
+  await press(page, 'transactionLeft')
+  await start(page, 'payment')
+  await expect(shown(page, 'accountBanner')).toContainText(/3.?582,17/)
+  await shown(page, 'amount').fill('2500,00')
+  await press(page, 'submit')
+  await finish(page, bank, CREDIT)
+  await expect(text(page, /^0,00/)).toBeVisible()
+})

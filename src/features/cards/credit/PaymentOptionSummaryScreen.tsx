@@ -1,0 +1,29 @@
+import { useIntl } from 'react-intl'
+import { useParams } from '@/navigation/hooks'
+import { formatAmount, formatRounded } from '@/utils/formatters'
+import OperationsSummary from '../operations/OperationsSummary'
+
+export default function DCardsPaymentOptionSummary() {
+  const intl = useIntl()
+  const { card, option } = useParams<'CardsPaymentOptionsSummary'>()
+  const isRecurring = option.type === 'recurring'
+
+  return (
+    <OperationsSummary
+      titleId="cards.operations.payment-option"
+      steps={isRecurring ? 2 : 3}
+      card={card}
+      rows={[
+        [
+          { labelId: 'cards.operations.payment-option', value: option.type },
+          isRecurring
+            ? {
+                labelId: 'cards.payment-option.payment',
+                value: `${formatRounded(option.newPaymentOption, intl, {})} %`,
+              }
+            : { labelId: 'app.amount', value: formatAmount(option.amount, intl) },
+        ],
+      ]}
+    />
+  )
+}

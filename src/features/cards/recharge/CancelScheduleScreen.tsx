@@ -1,0 +1,26 @@
+import { useIntl } from 'react-intl'
+import { useParams } from '@/navigation/hooks'
+import { parseDateTimes } from '@/utils/formatters'
+import OperationsSummary from '../operations/OperationsSummary'
+
+export default function DCardsRechargesCancel() {
+  const intl = useIntl()
+  const { card, schedule } = useParams<'CardsRechargesScheduleCancel'>()
+
+  return (
+    <OperationsSummary
+      titleId="cards.schedule.cancel"
+      card={card}
+      rows={[
+        [
+          { labelId: 'cards.schedule.startDate', value: parseDateTimes(schedule.startDate, intl).timeOfYear },
+          { labelId: 'cards.schedule.endDate', value: parseDateTimes(schedule.endDate, intl).timeOfYear },
+        ],
+        [
+          { labelId: 'cards.schedule.status', value: schedule.statusDescription },
+          { labelId: 'cards.status', value: card.situation },
+        ],
+      ]}
+    />
+  )
+}

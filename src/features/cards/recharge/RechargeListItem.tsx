@@ -1,0 +1,99 @@
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import type { PrepaidCharge, RechargeSchedule } from '@/api/records/recharges'
+import { useTheme } from '@/theme/Provider'
+import { StyleSheet, scale } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import CurrencyBadge from '@/ui/base/CurrencyBadge'
+import Text from '@/ui/base/Text'
+import IconButton from '@/ui/buttons/IconButton'
+import FormattedDate from '@/ui/dates/FormattedDate'
+import Swipeout from '@/ui/lists/Swipeout'
+import { rechargesStatus } from '@/utils/businessConstants'
+import { capitalizeWord, formatAmount } from '@/utils/formatters'
+
+type Props = {
+  recharge: (PrepaidCharge | RechargeSchedule) & { chargeDate?: string; startDate?: string; endDate?: string }
+  /** Uncovered by a swipe. */
+  actions?: { editAction: () => void; deleteAction: () => void }
+}
+
+const buttonWidth = scale.horizontal(2 * spacings.lg + spacings.md)
+
+function colorOf(status: string) {
+  if (status === rechargesStatus.APPLIED) return 'success'
+  return status === rechargesStatus.REFUSED ? 'warning' : 'dark-light-solid'
+}
+
+export default function RechargeListItem({ recharge, actions }: Props) {
+  const intl = useIntl()
+  const theme = useTheme()
+  const { documentNumber, operationNumber, chargeDate, startDate, endDate, description, status, amount } = recharge
+
+  const buttons = actions && [
+    {
+      backgroundColor: theme.color('warning'),
+      component: (
+        <IconButton
+          testID="deleteRecharge"
+          name="delete"
+          color="white"
+          size="sm"
+          noBackground
+          aria-label={intl.formatMessage({ id: 'cards.schedule.cancel' })}
+          onPress={actions.deleteAction}
+        />
+      ),
+    },
+    {
+      backgroundColor: theme.color('common', 'white'),
+      component: (
+        <IconButton
+          testID="editRecharge"
+          name="edit"
+          color="primary"
+          size="sm"
+          noBackground
+          aria-label={intl.formatMessage({ id: 'cards.operations.recharge-schedule' })}
+          onPress={actions.editAction}
+        />
+      ),
+    },
+  ]
+
+  return (
+    <Swipeout
+      testID={`recharge-${documentNumber}`}
+      rightButtons={buttons}
+      rightButtonWidth={buttonWidth}
+      style={[styles.frame, { borderColor: theme.color('dark', 'lighter') }]}
+    >
+      <View style={styles.lines}>
+        <View style={styles.line}>
+          <FormattedDate date={chargeDate ?? startDate} color="dark-light-solid" style={styles.fill} />
+          {endDate ? (
+            <FormattedDate date={endDate} color="dark-light-solid" />
+          ) : (
+            <Text type="caption" color="dark-light-solid">
+              {operationNumber}
+            </Text>
+          )}
+        </View>
+        <View style={styles.line}>
+          <Text type="callout" color={colorOf(status)} style={styles.fill}>
+            {capitalizeWord(description)}
+          </Text>
+          <Text type="headline">{formatAmount(amount, intl).replace(/-(?=\d)/, '- ')}</Text>
+          <CurrencyBadge label={recharge.currency} />
+        </View>
+      </View>
+    </Swipeout>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: { borderBottomWidth: 1 },
+  lines: { rowGap: spacings.xs, paddingVertical: spacings.sm, paddingHorizontal: spacings.md },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
+  fill: { flex: 1 },
+})

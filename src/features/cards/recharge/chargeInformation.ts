@@ -1,0 +1,17 @@
+import type { IntlShape } from 'react-intl'
+import { UNIQUE } from '@/ui/dates/schedule'
+import { formatAmount } from '@/utils/formatters'
+import type { Recharge } from '../Cards'
+import type { OperationRow } from '../operations/OperationRows'
+
+/** How much, and when. */
+export const chargeInformation = ({ amount, schedule }: Recharge, intl: IntlShape): OperationRow[] => [
+  [
+    { labelId: 'cards.recharge.charge', value: formatAmount(amount, intl) },
+    schedule.periodId !== UNIQUE && { labelId: 'cards.recharge.periodicity', value: schedule.periodicity },
+  ],
+  [
+    { labelId: schedule.endDate ? 'cards.recharge.startDate' : 'cards.recharge.date', value: schedule.startDate },
+    schedule.endDate !== undefined && { labelId: 'cards.recharge.endDate', value: schedule.endDate },
+  ],
+]

@@ -1,0 +1,136 @@
+import { fireEvent, screen, within } from '@testing-library/react-native'
+import dayjs from 'dayjs'
+import { errorResponse, type SentRequest } from '@/mocks/cannedBank'
+import { askToConfirm, fill, openCardOperation } from '@/mocks/openCardOperation'
+import { settle } from '@/mocks/renderScreens'
+import { accountsSample } from '@/mocks/replies/accountsSample'
+import { getCardDetails, getCardPeriods, getCards, getRecharges, getScheduledRecharges } from '@/mocks/replies/cards'
+import { press } from '@/mocks/unhurriedPress'
+import { dayText, today } from '@/ui/dates/days'
+
+const path = `cards/pre-paid/${getCards.prePaid[0].number}`
+const accountNumber = accountsSample.current[0].number
+const refusal = errorResponse({ error: { code: 2310, message: 'No', coreMessages: [] } })
+const inAMonth = () => dayText(dayjs().add(1, 'month'))
+const expectSummary = (rows: RegExp) => expect(screen.getByTestId('summary')).toHaveTextContent(rows)
+
+describe('a recharge', () => {
+  const periods = 'GET cards/pre-paid/recurring/new'
+  const replies = { [periods]: { recurringTypes: getCardPeriods }, [`POST ${path}/charge`]: askToConfirm }
+  const single = { accountNumber, amount: 12.5, description: '', observations: '' }
+
+  async function toStepTwo() {
+    await fill('amount', '12.50')
+    await press('submit')
+  }
+
+  test('is single where the card has no schedules, and needs no periods', async () => {
+    const { orders } = await openCardOperation('prePaid', 'recharge', {
+      details: { availableOperations: ['recharge'] },
+      replies: { [periods]: refusal, [`POST ${path}/charge`]: refusal },
+    })
+    expect(screen.queryByTestId('openModal')).toBeNull()
+    await toStepTwo()
+    await press('submit')
+    expect(orders()).toEqual([single])
+    expect(screen.getByTestId('statusResult')).toHaveTextContent(/Card Recharge/)
+  })
+
+  test('that recurs carries its period and its dates', async () => {
+    const { orders } = await openCardOperation('prePaid', 'recharge', { replies })
+    for (const testID of ['openModal', 'Mensal', 'scheduleTransfer']) await press(testID)
+    await toStepTwo()
+    await press('submit')
+    const recurrence = { recurringFrequency: 'monthly', initialDate: today(), finalDate: inAMonth() }
+    expect(JSON.stringify(orders())).toBe(
+      JSON.stringify([{ accountNumber, amount: 12.5, ...recurrence, description: '', observations: '' }]),
+    )
+    expectSummary(new RegExp(`12.50FREQUENCYMensalSTART DATE${today()}END DATE${inAMonth()}DESCRIPTION-OBSERVATIONS-`))
+  })
+
+  test('that is single has no calendar and means today, also after another start was picked', async () => {
+    const days = () => screen.queryAllByTestId(/\d{4}-\d\d-\d\d$/)
+    const { orders } = await openCardOperation('prePaid', 'recharge', { replies })
+    await press('openModal')
+    expect(days()).toEqual([])
+    await press('Semanal')
+    await press('startDate')
+    const other = days().findLast(day => !day.props.testID.endsWith(today()) && !day.props.accessibilityState?.disabled)
+    await press(other?.props.testID)
+    await press('Once')
+    await press('scheduleTransfer')
+    await toStepTwo()
+    expect(screen.getByText(today())).toBeOnTheScreen()
+    await press('submit')
+    expect(orders()).toEqual([single])
+    expectSummary(new RegExp(`RECHARGE12.50DATE${today()}DESCRIPTION`))
+  })
+
+  test('keeps its texts over a step back, and sends none once their section is closed', async () => {
+    const { orders } = await openCardOperation('prePaid', 'recharge', { replies })
+    await toStepTwo()
+    await press('optional')
+    await fill('description', 'Trip')
+    await fill('observations', 'To Faro')
+    for (const testID of ['back', 'submit', 'submit']) await press(testID)
+    expectSummary(/DESCRIPTIONTripOBSERVATIONSTo Faro/)
+    for (const testID of ['back', 'optional', 'submit']) await press(testID)
+    expect(orders()).toEqual([{ ...single, description: 'Trip', observations: 'To Faro' }, single])
+  })
+})
+
+test('the history comes page by page, and its rows offer nothing', async () => {
+  const [first, ...others] = getRecharges.charges
+  const pages = ({ query }: SentRequest) => (query.offset ? { charges: others } : { charges: [first], offset: 'next' })
+  const { sent } = await openCardOperation('prePaid', 'previous-recharges', { replies: { [`GET ${path}`]: pages } })
+  for (const _ of [1, 2]) {
+    await fireEvent(screen.getByTestId('recharges'), 'endReached')
+    await settle()
+  }
+  expect(sent.filter(({ route }) => route === `GET ${path}`).map(({ query }) => query.offset)).toEqual([
+    undefined,
+    'next',
+  ])
+  expect(screen.getAllByTestId(/^recharge-/)).toHaveLength(4)
+  expect(screen.getByTestId(`recharge-${first.documentNumber}`)).toHaveTextContent(/2020014670001Mesada50.00EUR$/)
+  expect(screen.queryByTestId('deleteRecharge')).toBeNull()
+})
+
+describe('a schedule', () => {
+  const { documentNumber, operationNumber, sequenceNumber, amount, description } = getScheduledRecharges.schedules[1]
+
+  async function pressOnItsRow(testID: string) {
+    const app = await openCardOperation('prePaid', 'scheduled-recharges', {
+      replies: {
+        [`GET ${path}/schedule`]: getScheduledRecharges,
+        'GET cards/pre-paid/recurring/update': { recurringTypes: getCardPeriods },
+        [`PUT ${path}/charge`]: askToConfirm,
+        [`DELETE ${path}/charge`]: askToConfirm,
+      },
+    })
+    expect(app.sent.at(-1)?.query).toMatchObject({ limit: '20', type: 'all' })
+    await fireEvent.press(within(screen.getByTestId(`recharge-${documentNumber}`)).getByTestId(testID))
+    await settle()
+    return app
+  }
+
+  test('is cancelled by its numbers', async () => {
+    const { orders } = await pressOnItsRow('deleteRecharge')
+    expect(orders()).toEqual([{ operationNumber, scheduleSequence: sequenceNumber }])
+    expectSummary(/SCHEDULE STATUSTesteCARD STATUSAtivo/)
+  })
+
+  test("is changed with its own amount and description, and the card's account", async () => {
+    const { orders } = await pressOnItsRow('editRecharge')
+    expect(screen.queryByTestId('Once')).toBeNull()
+    await press('Mensal')
+    await press('submit')
+    const body = {
+      ...{ operationNumber, sequenceNumber, accountNumber: getCardDetails.prePaid.accountNumber, amount },
+      ...{ periodicity: 'Mensal', initialDate: today(), finalDate: inAMonth() },
+      ...{ description, observations: null, recurringFrequency: 'monthly' },
+    }
+    expect(JSON.stringify(orders())).toBe(JSON.stringify([body]))
+    expectSummary(/FREQUENCYMensalSTART DATEtoday/)
+  })
+})

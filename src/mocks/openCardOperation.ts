@@ -1,0 +1,48 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { Permissions } from '@/api/Permissions'
+import { Cards } from '@/features/cards/Cards'
+import type { CardDetails } from '@/features/cards/types'
+import type { CardAction } from '@/utils/businessConstants'
+import type { Replies } from './cannedBank'
+import { renderScreens, settle } from './renderScreens'
+import { accountsSample } from './replies/accountsSample'
+import { getCardDetails, getCards } from './replies/cards'
+import { loggedIn, savedProfile, systemSpecsFixtures } from './samples'
+import { press } from './unhurriedPress'
+
+type Options = { replies?: Replies; details?: CardDetails; features?: Record<string, object> }
+
+/** The reply that takes an order to its summary. */
+export const askToConfirm = {
+  confirmation: { transactionId: '1', confirmationTypes: ['otp'], confirm: { path: 'confirm', method: 'POST' } },
+}
+
+/** Walks to an operation of the first sample card of a type. `orders` gives the bodies that went out. */
+export async function openCardOperation(type: 'credit' | 'prePaid', operation: CardAction, options: Options = {}) {
+  const { replies, details, features } = options
+  const { number } = getCards[type][0]
+  const { sent } = await renderScreens(Cards, {
+    state: {
+      ...loggedIn(savedProfile({}, { permissions: Object.values(Permissions) })),
+      system: { ...systemSpecsFixtures, config: { ...systemSpecsFixtures.config, features } },
+    },
+    replies: {
+      'GET accounts': accountsSample,
+      'GET cards': { [type]: [getCards[type][0]] },
+      [`GET cards/${number}`]: { [type]: { ...getCardDetails[type], ...details } },
+      [`GET cards/${number}/movements`]: { movements: [] },
+      ...replies,
+    },
+  })
+  await press(`card-${number}`)
+  await press(`card-${number}`)
+  await fireEvent.press(screen.getByRole('button', { name: 'Options' }))
+  await settle()
+  await press(operation)
+  return { sent, orders: () => sent.filter(({ route }) => !route.startsWith('GET')).map(({ body }) => body) }
+}
+
+export async function fill(testID: string, text: string) {
+  await fireEvent.changeText(screen.getByTestId(testID), text)
+  await settle()
+}
