@@ -232,6 +232,13 @@ describe('an operation', () => {
     expect(screen.getByTestId('summary')).toHaveTextContent(`${salary.number}${salary.name}AMOUNT25`, { exact: false })
   })
 
+  test('that lets transfers go on promises none on a day that has passed', async () => {
+    await open({ goals: [{ ...automatic, transferState: 'suspended', nextTransferDate: '2019-03-05' }] })
+    await walk('saving-2', 'suspendReactivate')
+    expect(screen.getByTestId('summary')).toHaveTextContent(/DAY OF THE MONTH1MONTHLY.*NEXT TRANSFER\d/)
+    expect(screen.getByTestId('summary')).not.toHaveTextContent(/2019/)
+  })
+
   test('that a summary sends says so when its outcome is unknown', async () => {
     await open({ replies: { 'PUT savings/status': timeOut } })
     await walk('saving-2', 'suspendReactivate')

@@ -11,11 +11,15 @@ import { getDailyAmount, getFirstTransferDate } from './savingsPlanCalculator'
 
 type Props = { plan: ShownPlan; nextScheduledDate?: string; remaining: number }
 
-/** Where nobody tells the next transfer, it is taken to fall on the weekday or the day of the final date. */
+/**
+ * Where nobody tells the next transfer, it is taken to fall on the weekday or the day of the final date. So it is where
+ * the day that is told has passed, as while the transfers were suspended.
+ */
 function nextTransferOf({ firstTransferDate, transferFrequency, objectiveDate }: ShownPlan, nextScheduledDate = '') {
   const told = parseDate(firstTransferDate ?? nextScheduledDate)
   const objective = parseDate(objectiveDate)
-  if (told || !objective) return told
+  if (told && !told.isBefore(dayjs(), 'day')) return told
+  if (!objective) return undefined
   const start = transferFrequency === 'weekly' ? dayjs().day(objective.day()) : dayjs().date(objective.date())
   return getFirstTransferDate(transferFrequency, start)
 }
