@@ -8,7 +8,7 @@ import Card, { type CardType } from '@/ui/base/Card'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Text from '@/ui/base/Text'
 import FormattedDate from '@/ui/dates/FormattedDate'
-import { shortenCurrencyValue } from '@/utils/formatters'
+import { shownAmount } from './shownAmount'
 
 type Props = {
   operation: PendingOperation
@@ -37,7 +37,7 @@ function DPendingOperationsListItem({ operation, cardType, onPress }: Themed<Pro
         <Text type="callout" numberOfLines={2} style={styles.wide}>
           {operation.description}
         </Text>
-        <Text type="headline">{shortenCurrencyValue(operation.amount, intl)}</Text>
+        <Text type="headline">{shownAmount(operation.amount, intl)}</Text>
         <CurrencyBadge label={operation.currency} />
       </View>
     </Card>

@@ -1,7 +1,7 @@
 import type { IntlShape } from 'react-intl'
 import type { PendingOperationDetails } from '@/api/records/pendingOperations'
 import { labelOf } from '@/i18n/labelOf'
-import { shortenCurrencyValue } from '@/utils/formatters'
+import { shownAmount } from './shownAmount'
 
 /** The fields of the details' own type, in the bank's order. One that the catalogue lacks stands under its name. */
 export function detailRows(details: PendingOperationDetails, intl: IntlShape) {
@@ -11,15 +11,15 @@ export function detailRows(details: PendingOperationDetails, intl: IntlShape) {
 
   return Object.entries(fields).flatMap(([field, value]) => {
     if (!Array.isArray(value)) {
-      const isAmount = value != null && (field === 'amount' || field === 'expenses')
-      return row(field, isAmount ? shortenCurrencyValue(value, intl) : value)
+      const isAmount = field === 'amount' || field === 'expenses'
+      return row(field, isAmount ? shownAmount(value, intl) : value)
     }
     if (value.length === 0) {
-      return [row('expenses', shortenCurrencyValue(0, intl)), row('currencyOfExpenses', fields.currency)]
+      return [row('expenses', shownAmount(0, intl)), row('currencyOfExpenses', fields.currency)]
     }
     return value.map(({ description, amount, currency }) => ({
       label: description || label(field),
-      value: `${shortenCurrencyValue(amount, intl)} ${currency}`,
+      value: [shownAmount(amount, intl), currency].filter(Boolean).join(' '),
     }))
   })
 }

@@ -84,6 +84,20 @@ describe('the list', () => {
     expect(screen.getByText('There are no available pending operations')).toBeOnTheScreen()
   })
 
+  test('shows what the bank left out as missing, not as 0', async () => {
+    const [operation] = page('a').pendingOperations
+    const expenses = [{ description: 'Fee', amount: null, currency: null }]
+    await open({
+      [LIST]: { pendingOperations: [{ ...operation, amount: null }] },
+      [`${LIST}/details/a`]: { type: 'internalTransfer', internalTransfer: { expenses } },
+    })
+    expect(screen.getByTestId('operation-a')).not.toHaveTextContent(/0\.00/)
+    await press('operation-a')
+    await press('collapseHeader')
+    expect(screen.getByText('FEE')).toBeOnTheScreen()
+    expect(screen.queryByText(/0\.00|null/)).toBeNull()
+  })
+
   test('an operation opens only with its details, and tells its time on a 12-hour clock', async () => {
     const { store } = await open({ [`${LIST}/details/b`]: errorResponse({ error: { code: 2351 } }) })
     await press('operation-b')
