@@ -144,6 +144,7 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
               data={products.map(each => ({ label: describe(each), value: each.code }))}
               value={product.code}
               onValueChange={choice.selectProduct}
+              style={styles.product}
             />
           )}
           {requireReference && (
@@ -166,6 +167,7 @@ DPaymentStepZero.displayName = 'PaymentStepZero'
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', paddingLeft: spacings.md, paddingRight: spacings.xs },
   caption: { flex: 1 },
+  product: { marginTop: spacings.xs },
 })
 
 export default inject(DPaymentStepZero)
