@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { setSelectedAccount } from '@/features/accounts/types'
 import type { SavedPayment } from '@/features/frequentOperations/types'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { enter, openPayments } from '@/mocks/openPayments'
@@ -99,6 +100,18 @@ test('the service screens ask for the lists that are permitted, in order, and of
   await press('accountBanner')
   expect(screen.getAllByTestId(/^account-/)).toHaveLength(2)
 })
+
+test.each<KindRoute>(['ServicePayments', 'TaxesPayments'])(
+  '%s keeps its debit account while another one is looked at',
+  async routeName => {
+    const { store } = await open(
+      { routeName },
+      { 'GET transfers/taxes': { accounts: [] }, 'GET users/settings/details': {} },
+    )
+    await act(() => store.dispatch(setSelectedAccount('03995184830004', 'current')))
+    expect(screen.getByTestId('accountBanner')).toHaveTextContent(account, { exact: false })
+  },
+)
 
 test('a phone charge among the services is summed up, named and saved as one, without the reference typed before', async () => {
   let reply: object = asking

@@ -1,10 +1,11 @@
 import { useMemo, useState } from 'react'
 import type { Numeric } from '@/api/records/money'
-import { getAccountsOfType, getSelectedAccountId } from '@/features/accounts/selectors'
+import { getAccountsOfType } from '@/features/accounts/selectors'
 import type { SavedPayment } from '@/features/frequentOperations/types'
 import { useAppSelector } from '@/reducers/hooks'
 import { getEntityIds, getEntityType, toPayee } from '../selectors'
 import type { EntityKind } from '../types'
+import { useOpeningAccount } from '../useOpeningAccount'
 import { useProducts } from './useProducts'
 
 /** Only what the customer or a saved payment has said. All else follows from it, whenever the bank's lists arrive. */
@@ -55,12 +56,12 @@ export function usePaymentChoice(kind: EntityKind, saved: SavedPayment | undefin
         : { ...blank, accountNumber: now.accountNumber, reference: now.reference, entityId, failure },
     )
 
-  const selectedNumber = useAppSelector(state => getSelectedAccountId(state, 'current'))
+  const openingNumber = useOpeningAccount()
   const officialCurrency = useAppSelector(state => state.bank.currency)
   const accounts = current.filter(({ currency }) => !onlyOfficialCurrency || currency === officialCurrency)
   const account =
     current.find(({ number }) => number === choice.accountNumber) ??
-    accounts.find(({ number }) => number === selectedNumber) ??
+    accounts.find(({ number }) => number === openingNumber) ??
     accounts[0]
 
   const { entityId, productCode, source } = choice

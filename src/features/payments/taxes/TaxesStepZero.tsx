@@ -4,7 +4,7 @@ import { View } from 'react-native'
 import { object, string } from 'yup'
 import AccountPicker from '@/features/accounts/AccountPicker'
 import { getAccounts } from '@/features/accounts/actions'
-import { getAccountsOfType, getSelectedAccountId } from '@/features/accounts/selectors'
+import { getAccountsOfType } from '@/features/accounts/selectors'
 import { getUsersDetails } from '@/features/profiles/actions'
 import { PermissionGate } from '@/features/session/PermissionGate'
 import { getRUPEAccounts } from '@/features/transfers/actions'
@@ -22,6 +22,7 @@ import { useLoadOnce } from '@/ui/screen/useLoad'
 import { validationMessages } from '@/utils/validationMessages'
 import FirstStep from '../FirstStep'
 import SavedPaymentsButton from '../SavedPaymentsButton'
+import { useOpeningAccount } from '../useOpeningAccount'
 import { useWayBackToTabs } from '../useWayBackToTabs'
 import { choiceOf, onOtherRoad, type TaxChoice, toStateAccount } from './taxChoice'
 
@@ -48,9 +49,9 @@ export default function DTaxesPaymentsStepZero() {
 
   const originEmail = useAppSelector(state => state.profiles.details.email || undefined)
   const accounts = useAppSelector(state => getAccountsOfType(state, 'current'))
-  const selectedNumber = useAppSelector(state => getSelectedAccountId(state, 'current'))
+  const openingNumber = useOpeningAccount()
   const numbered = (wanted?: string) => accounts.find(({ number }) => number === wanted)
-  const account = numbered(choice.accountNumber) ?? numbered(selectedNumber) ?? accounts[0]
+  const account = numbered(choice.accountNumber) ?? numbered(openingNumber) ?? accounts[0]
 
   const stateAccounts = useAppSelector(state => state.transfers.taxes.stateAccounts)
   const destinationAccount = choice.destinationAccount || stateAccounts[0]?.account
