@@ -1,7 +1,15 @@
-import { readFile } from 'node:fs/promises'
 import type { Page } from '@playwright/test'
 import type { Bank } from '../sandbox/Bank.ts'
-import { expectDashboard, logIn, settled, shown } from './support/steps.ts'
+import {
+  confirmWithKey,
+  downloadPdf,
+  expectDashboard,
+  logIn,
+  openMenuEntry,
+  press,
+  settled,
+  shown,
+} from './support/steps.ts'
 import { expect, test } from './support/test.ts'
 
 const SALARY = '00412870510001'
@@ -14,28 +22,14 @@ const amount = (page: Page) => page.getByRole('textbox', { name: 'Montante' })
 const bodies = (bank: Bank, path: string) => bank.requests(path).map(({ body }) => body)
 
 async function open(page: Page, entry: string) {
-  await page.getByTestId('tab-More').click()
-  await page.getByTestId('menu-FOLDER35').click()
-  await page.getByTestId(`menu-${entry}`).click()
+  await openMenuEntry(page, 'FOLDER35', entry)
   await expect(shown(page, 'accountBanner')).toBeVisible()
   await settled(page)
 }
 
 async function confirm(page: Page, bank: Bank) {
-  await shown(page, 'confirm').click()
-  await expect(shown(page, 'coordinate0')).toBeFocused()
-  await settled(page)
-  await page.keyboard.type([...(bank.answers().confirmationKey ?? '')].join(''))
+  await confirmWithKey(page, bank)
   await expect(shown(page, 'statusResult')).toContainText('com sucesso')
-  await settled(page)
-}
-
-async function expectReceipt(page: Page, name: RegExp) {
-  const coming = page.waitForEvent('download')
-  await shown(page, 'share').click()
-  const download = await coming
-  expect(download.suggestedFilename()).toMatch(name)
-  expect(await readFile(await download.path(), 'latin1')).toMatch(/^%PDF/)
 }
 
 test.beforeEach(async ({ page, bank }) => {
@@ -49,22 +43,18 @@ test('a service is found, paid, receipted, saved and paid again, and shows among
   bank,
 }) => {
   await open(page, 'service-payments')
-  await shown(page, 'search').click()
-  await shown(page, 'Telecom').click()
-  await settled(page)
+  await press(page, 'search', 'Telecom')
   await shown(page, 'search').fill('horiz')
   await expect(page.getByTestId(/^entity-/).filter({ visible: true })).toHaveCount(1)
-  await shown(page, 'entity-20174').click()
-  await shown(page, 'product').click()
-  await shown(page, 'product-1').click()
+  await press(page, 'entity-20174', 'product', 'product-1')
   await shown(page, 'reference').fill('123456789')
-  await shown(page, 'submit').click()
+  await press(page, 'submit')
   await expect(amount(page)).toHaveValue('24,90')
-  await shown(page, 'submit').click()
+  await press(page, 'submit')
   await expect(shown(page, 'summary')).toContainText(/TV Horizonte.*101 - Pacote Família.*123456789.*24,90\sEUR/)
   await confirm(page, bank)
-  await expectReceipt(page, /^\d{8}\.pdf$/)
-  await shown(page, 'bookmark').click()
+  expect(await downloadPdf(shown(page, 'share'))).toMatch(/^\d{8}\.pdf$/)
+  await press(page, 'bookmark')
   await page.getByTestId('alertInput').fill('Televisão')
   await page.getByTestId('alertAccept').click()
   await expect(shown(page, 'bookmark')).toBeDisabled()
@@ -73,19 +63,19 @@ test('a service is found, paid, receipted, saved and paid again, and shows among
   await page.goBack()
   await expect(shown(page, 'entityId')).toHaveValue('')
   await expect(shown(page, 'accountBanner')).toContainText(/3\s?457,27/)
-  await shown(page, 'frequent').click()
+  await press(page, 'frequent')
   await page.getByText('Televisão', { exact: true }).click()
-  await shown(page, 'reuse').click()
+  await press(page, 'reuse')
   await expect(shown(page, 'product')).toContainText('Pacote Família')
-  await shown(page, 'submit').click()
+  await press(page, 'submit')
   await expect(amount(page)).toHaveValue('24,90')
-  await shown(page, 'submit').click()
+  await press(page, 'submit')
   await confirm(page, bank)
   await expect(shown(page, 'bookmark')).toHaveCount(0)
 
   const body = { account: SALARY, entity: '20174', amount: 24.9, reference: '123456789', product: '101' }
   expect(bodies(bank, 'payments/services')).toEqual([body, body])
-  await shown(page, 'transactionRight').click()
+  await press(page, 'transactionRight')
   await expect(shown(page, `account-${SALARY}`)).toContainText(/3\s?432,37/)
   await expect(page.getByText('Pagamento TV Horizonte').filter({ visible: true })).toHaveCount(2)
 })
@@ -96,24 +86,24 @@ test('a phone account is paid from its tab, which keeps the amount over a step b
 }) => {
   await open(page, 'angola-payments')
   await page.getByTestId('tab-PhoneAccountPayments').click()
-  await shown(page, 'entity-60201').click()
+  await press(page, 'entity-60201')
   await shown(page, 'reference').fill('912345678')
   await page.getByTestId('submit').last().click()
   await amount(page).fill('50001')
-  await shown(page, 'submit').click()
+  await press(page, 'submit')
   await expect(page.getByRole('alert')).toHaveText('Tem de estar dentro do intervalo')
   await amount(page).fill('3250')
   await page.goBack()
   await expect(shown(page, 'reference')).toHaveValue('912345678')
   await page.getByTestId('submit').last().click(again)
   await expect(amount(page)).toHaveValue('32,50')
-  await shown(page, 'submit').click()
+  await press(page, 'submit')
   await confirm(page, bank)
   expect(bodies(bank, 'payments/charge-phone-account')).toEqual([
     { account: SALARY, entity: '60201', amount: '32.50', reference: '912345678' },
   ])
 
-  await shown(page, 'transactionLeft').click()
+  await press(page, 'transactionLeft')
   await expect(page.getByTestId('tab-PhoneAccountPayments')).toHaveAttribute('aria-selected', 'true')
   await expect(shown(page, 'reference')).toBeInViewport()
   await expect(shown(page, 'reference')).toHaveValue('')
@@ -121,30 +111,28 @@ test('a phone account is paid from its tab, which keeps the amount over a step b
 
 test('a tax is transferred with its charges, and one beyond the balance is refused', async ({ page, bank }) => {
   await open(page, 'taxes-payments')
-  await shown(page, 'isTransfer').click()
+  await press(page, 'isTransfer')
   await shown(page, 'reference').pressSequentially(`${STATE_REFERENCE}9`)
-  await shown(page, 'account').click()
-  await shown(page, 'account-1').click()
+  await press(page, 'account', 'account-1')
   await shown(page, 'taxIdNumber').fill('234567890')
-  await shown(page, 'continue').click()
+  await press(page, 'continue')
   await amount(page).fill('14020')
-  await shown(page, 'submit').click()
-  await shown(page, 'optional').click()
+  await press(page, 'submit', 'optional')
   await shown(page, 'description').fill('Direitos de importação')
-  await shown(page, 'submit').click()
+  await press(page, 'submit')
   await expect(shown(page, 'summary')).toContainText(
     /140,20\sEUR.*Receitas Aduaneiras.*0,52\sEUR.*Direitos de importação/,
   )
   await confirm(page, bank)
-  await expectReceipt(page, /^\d{9}\.pdf$/)
+  expect(await downloadPdf(shown(page, 'share'))).toMatch(/^\d{9}\.pdf$/)
   expect(bodies(bank, `transfers/${SALARY}/taxes`)).toMatchObject([{ reference: STATE_REFERENCE, amount: '140.20' }])
 
-  await shown(page, 'transactionLeft').click()
+  await press(page, 'transactionLeft')
   await expect(shown(page, 'accountBanner')).toContainText(/3\s?341,45/)
   await shown(page, 'reference').fill(STATE_REFERENCE)
-  await shown(page, 'continue').click()
+  await press(page, 'continue')
   await amount(page).fill('400000')
-  await shown(page, 'submit').click()
+  await press(page, 'submit')
   await expect(page.getByText('O saldo da conta é insuficiente.')).toBeVisible()
   await expect(shown(page, 'share')).toHaveCount(0)
 
