@@ -1,10 +1,11 @@
+import { useCallback } from 'react'
 import { type ScrollViewProps, View } from 'react-native'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Button from '@/ui/buttons/Button'
 import { EnterKey } from './EnterKey'
-import { ShownErrors } from './formContexts'
+import { ScrollToTop, ShownErrors } from './formContexts'
 import { useErrorInSight } from './useErrorInSight'
 
 type Props = ScrollViewProps & {
@@ -30,6 +31,7 @@ export default function ScrollView({
   ...props
 }: Props) {
   const { page, content, enlist } = useErrorInSight()
+  const scrollToTop = useCallback(() => page.current?.scrollTo({ y: 0 }), [page])
   return (
     <KeyboardAwareScrollView
       ref={page}
@@ -42,7 +44,9 @@ export default function ScrollView({
     >
       <View ref={content} collapsable={false} style={styles.grow}>
         <ShownErrors value={enlist}>
-          {onSubmit ? <EnterKey onSubmit={disableSubmit ? undefined : onSubmit}>{children}</EnterKey> : children}
+          <ScrollToTop value={scrollToTop}>
+            {onSubmit ? <EnterKey onSubmit={disableSubmit ? undefined : onSubmit}>{children}</EnterKey> : children}
+          </ScrollToTop>
         </ShownErrors>
       </View>
       {onSubmit && (

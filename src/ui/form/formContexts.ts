@@ -20,3 +20,6 @@ export const Section = carried(createContext<{ isOpen: boolean; names: Set<strin
 
 /** Makes an error line known to the page around it. */
 export const ShownErrors = carried(createContext<RefCallback<ViewInstance> | undefined>(undefined))
+
+/** Scrolls the page around back to its top. */
+export const ScrollToTop = carried(createContext(() => {}))
