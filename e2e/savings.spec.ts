@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Bank } from '../sandbox/Bank.ts'
 import { demoCredentials, type Username } from '../sandbox/customers.ts'
-import { expectDashboard, logIn, settled, shown } from './support/steps.ts'
+import { confirmWithKey, expectDashboard, logIn, settled, shown } from './support/steps.ts'
 import { expect, test } from './support/test.ts'
 
 test.beforeEach(({ bank }) => bank.configure({ startup: { defaultLanguage: 'EN' }, onboarding: [] }))
@@ -22,12 +22,6 @@ async function openSavings(page: Page, user: Username = 'ana') {
   await logIn(page, user, demoCredentials[user].password)
   await expectDashboard(page)
   await page.getByTestId('dashboard').getByText('Goal Savings', { exact: true }).click()
-}
-
-async function confirmWithKey(page: Page, bank: Bank) {
-  await walk(page, 'confirm')
-  await expect(page.getByRole('dialog').locator('input').first()).toBeFocused()
-  await page.keyboard.type([...(bank.answers().confirmationKey ?? [])].join(''))
 }
 
 async function leaveResult(page: Page, title: string) {
@@ -104,4 +98,15 @@ test('a plan is changed and suspended, and a lost reply is not walked back into'
   await expect(shown(page, 'statusResult')).toContainText(/Savings suspension.*before/)
   await page.goBack()
   await expect(shown(page, 'saving-2')).toContainText('Suspended')
+})
+
+test('on a small screen another rhythm shows the plan from its top', async ({ page }) => {
+  await openSavings(page)
+  await walk(page, 'saving-2', 'edit', 'submit', 'submit', 'weekly')
+  await page.setViewportSize({ width: 320, height: 400 })
+  const name = page.getByText('Férias nos Açores').filter({ visible: true })
+  await shown(page, 'monthly').evaluate(pill => pill.scrollIntoView())
+  await expect(name).not.toBeInViewport()
+  await walk(page, 'monthly')
+  await expect(name).toBeInViewport()
 })

@@ -1,3 +1,4 @@
+import { use } from 'react'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { StyleSheet } from '@/theme/scaling'
@@ -6,6 +7,7 @@ import Divider from '@/ui/base/Divider'
 import PillChoice from '@/ui/buttons/PillChoice'
 import CalendarDayPicker from '@/ui/dates/CalendarDayPicker'
 import FormGroup from '@/ui/form/FormGroup'
+import { ScrollToTop } from '@/ui/form/formContexts'
 import Step from '@/ui/form/Step'
 import { parseDate } from '@/utils/dateUtils'
 import GoalRecap, { type GoalFigures } from '../GoalRecap'
@@ -63,6 +65,7 @@ function PlanFields({
   onChange: (plan: PlanValues) => void
 }) {
   const intl = useIntl()
+  const scrollToTop = use(ScrollToTop)
   const { transferFrequency } = plan
   const withNew = planChanges(plan, target)
 
@@ -75,7 +78,10 @@ function PlanFields({
             label: intl.formatMessage({ id: `app.periodicity.${testID}` }),
           }))}
           selectedIndex={frequencies.indexOf(transferFrequency)}
-          onChange={({ testID }) => onChange(withNew.frequency(testID))}
+          onChange={({ testID }) => {
+            onChange(withNew.frequency(testID))
+            scrollToTop()
+          }}
         />
         <View style={styles.row}>
           <TransferAmountLink
