@@ -111,7 +111,10 @@ export default function DTaxesPaymentsStepZero() {
               testID="account"
               linkTestID="pickStateAccount"
               label={intl.formatMessage({ id: 'payment.taxes.entity' })}
-              data={stateAccounts.map(({ id, name, account }) => ({ label: `${id} - ${name}`, value: account }))}
+              data={stateAccounts.map(({ id, name, account }) => ({
+                label: name ? `${id} - ${name}` : `${id}`,
+                value: account,
+              }))}
               value={destinationAccount ?? ''}
               onValueChange={chosen => setChoice(now => toStateAccount(now, chosen))}
             />

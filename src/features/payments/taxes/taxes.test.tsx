@@ -125,3 +125,9 @@ test('without state accounts only the direct road goes on', async () => {
   await payDirectly()
   expect(posted()).toHaveLength(1)
 })
+
+test('a state account without a name is offered by its number alone', async () => {
+  await open({ 'GET transfers/taxes': { accounts: [{ ...treasury, name: null }, socialSecurity] } })
+  await press('isTransfer')
+  expect(screen.getByTestId('account')).toHaveTextContent(String(treasury.id))
+})
