@@ -7,6 +7,7 @@ import Card from '@/ui/base/Card'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Text from '@/ui/base/Text'
 import IconButton from '@/ui/buttons/IconButton'
+import { deleteButton } from '@/ui/lists/deleteButton'
 import Swipeout from '@/ui/lists/Swipeout'
 import { formatAmount } from '@/utils/formatters'
 import type { SavedEntry } from './SavedList'
@@ -20,19 +21,7 @@ export function DFrequentOperationsListItem({ entry, isLastItem, onItemPress, on
   const theme = useTheme()
   const { id, description, payee, amount, currency, onReuse } = entry
 
-  const deleteButton = onDelete && {
-    backgroundColor: theme.color('warning'),
-    component: (
-      <IconButton
-        testID="deleteFrequentOperation"
-        name="delete"
-        color="white"
-        size="sm"
-        noBackground
-        onPress={onDelete}
-      />
-    ),
-  }
+  const deletion = onDelete && deleteButton(theme, { testID: 'deleteFrequentOperation', onPress: onDelete })
   const reuseButton = {
     backgroundColor: theme.color('primary', 'light'),
     component: (
@@ -49,7 +38,7 @@ export function DFrequentOperationsListItem({ entry, isLastItem, onItemPress, on
   }
 
   return (
-    <Swipeout rightButtons={deleteButton ? [deleteButton, reuseButton] : [reuseButton]} rightButtonWidth={buttonWidth}>
+    <Swipeout rightButtons={deletion ? [deletion, reuseButton] : [reuseButton]} rightButtonWidth={buttonWidth}>
       <Card
         testID={`frequentOperation-${id}`}
         type={isLastItem ? 'bordered-last' : 'bordered'}

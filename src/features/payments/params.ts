@@ -1,5 +1,6 @@
 import type { Numeric } from '@/api/records/money'
 import type { PaymentProduct, PaymentResult } from '@/api/records/payments'
+import type { DebitAccount } from '@/features/accounts/types'
 import type { FieldsToSave } from '@/features/frequentOperations/actions'
 import type { SavedPayment, SavedTaxTransfer } from '@/features/frequentOperations/types'
 import type { Preset } from '@/navigation/routes'
@@ -7,8 +8,6 @@ import type { StatusParams, SummaryParams } from '@/reducers/confirmationsTypes'
 import type { PaymentType } from '@/utils/businessConstants'
 import type { Payee } from './PaymentItem'
 import type { EntityKind } from './types'
-
-export type DebitAccount = { number: string; name: string; currency: string }
 
 /** The route of a kind's stack, and of its tab among the grouped payments. */
 export type KindRoute = 'ServicePayments' | 'PhonePayments' | 'PhoneAccountPayments' | 'TaxesPayments'

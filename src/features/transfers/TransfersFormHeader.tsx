@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl'
+import type { DebitAccount } from '@/features/accounts/types'
 import type { MessageId } from '@/i18n/messages'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Text from '@/ui/base/Text'
@@ -6,7 +7,6 @@ import { type Schedule, UNIQUE } from '@/ui/dates/schedule'
 import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
 import { type TransferExecutionStatus, transferExecutionStatus } from '@/utils/businessConstants'
 import { capitalizeWord, formatAmount, parseDateTimes } from '@/utils/formatters'
-import type { DebitAccount } from './wizardParams'
 
 type Props = {
   debitAccount: DebitAccount

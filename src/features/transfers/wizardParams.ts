@@ -1,12 +1,11 @@
 import type { SavedBeneficiary } from '@/api/records/beneficiaries'
 import type { NationalTransferFields } from '@/api/records/transfers'
+import type { DebitAccount } from '@/features/accounts/types'
 import type { Schedule } from '@/ui/dates/schedule'
 import type { TransferType } from '@/utils/businessConstants'
 
 // What the steps of a transfer hand on, each to the next. Nothing travels back: a step that is returned to still has
 // its own parameters, so no part of an earlier reply can reach a later summary.
-
-export type DebitAccount = { name: string; number: string; currency: string }
 
 export type OptionalName =
   | 'originEmail'

@@ -8,6 +8,7 @@ import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Text from '@/ui/base/Text'
 import IconButton from '@/ui/buttons/IconButton'
 import FormattedDate from '@/ui/dates/FormattedDate'
+import { deleteButton } from '@/ui/lists/deleteButton'
 import Swipeout from '@/ui/lists/Swipeout'
 import { rechargesStatus } from '@/utils/businessConstants'
 import { capitalizeWord, formatAmount } from '@/utils/formatters'
@@ -31,20 +32,11 @@ export default function RechargeListItem({ recharge, actions }: Props) {
   const { documentNumber, operationNumber, chargeDate, startDate, endDate, description, status, amount } = recharge
 
   const buttons = actions && [
-    {
-      backgroundColor: theme.color('warning'),
-      component: (
-        <IconButton
-          testID="deleteRecharge"
-          name="delete"
-          color="white"
-          size="sm"
-          noBackground
-          aria-label={intl.formatMessage({ id: 'cards.schedule.cancel' })}
-          onPress={actions.deleteAction}
-        />
-      ),
-    },
+    deleteButton(theme, {
+      testID: 'deleteRecharge',
+      'aria-label': intl.formatMessage({ id: 'cards.schedule.cancel' }),
+      onPress: actions.deleteAction,
+    }),
     {
       backgroundColor: theme.color('common', 'white'),
       component: (

@@ -1,5 +1,6 @@
 import type { CardRequestResult, CreditCardRequestBody } from '@/api/records/cardRequests'
 import type { CardType } from '@/api/records/cards'
+import type { DebitAccount } from '@/features/accounts/types'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import type { StatusParams, SummaryParams } from '@/reducers/confirmationsTypes'
 import Scene from '@/ui/screen/Scene'
@@ -7,8 +8,6 @@ import { lazy } from '@/utils/lazy'
 import type { CardProductEntry } from './catalogue'
 
 export type ChosenProduct = { type: CardType; component: string; product: string; maxLimit?: number; minLimit?: number }
-
-export type DebitAccount = { number: string; name: string; currency: string }
 
 /** What both summaries and the status show. `branch` is a name for a debit card, and a code for a credit card. */
 export type CardOrder = { type: CardType; account: DebitAccount; holderName: string; branch: string }

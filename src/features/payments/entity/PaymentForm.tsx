@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl'
 import DebitAccountRow from '@/features/accounts/DebitAccountRow'
+import type { DebitAccount } from '@/features/accounts/types'
 import FormGroup from '@/ui/form/FormGroup'
 import { Recap } from '@/ui/form/Recap'
 import PaymentItem, { type Payee } from '../PaymentItem'
-import type { DebitAccount } from '../params'
 
 /** Who pays whom: the banner above the amount and above the summary. */
 export default function DPaymentForm({ debitAccount, entity }: { debitAccount: DebitAccount; entity: Payee }) {

@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl'
+import type { DebitAccount } from '@/features/accounts/types'
 import type { MessageId } from '@/i18n/messages'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
 import { formatAmount } from '@/utils/formatters'
-import type { DebitAccount } from '../wizardParams'
 
 export type NamibiaTransfer = {
   debitAccount: DebitAccount

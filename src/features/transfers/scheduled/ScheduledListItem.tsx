@@ -9,7 +9,7 @@ import { spacings } from '@/theme/spacings'
 import Card from '@/ui/base/Card'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Text from '@/ui/base/Text'
-import IconButton from '@/ui/buttons/IconButton'
+import { deleteButton } from '@/ui/lists/deleteButton'
 import Swipeout from '@/ui/lists/Swipeout'
 import { formatAmount } from '@/utils/formatters'
 import { initialDate } from './initialDate'
@@ -28,23 +28,16 @@ export function DTransfersScheduledListItem({ details, transferType, onPress, on
   const beneficiary = useAppSelector(state => getBeneficiaryOf(state, destinationAccount))
   const transfer = { details, transferType, beneficiary }
 
-  const deleteButton = onDelete && {
-    backgroundColor: theme.color('warning'),
-    component: (
-      <IconButton
-        testID="deletescheduledTransfer"
-        name="delete"
-        color="white"
-        size="sm"
-        noBackground
-        aria-label={intl.formatMessage({ id: 'transfers.scheduled.delete' })}
-        onPress={() => onDelete(transfer)}
-      />
-    ),
-  }
+  const deletion =
+    onDelete &&
+    deleteButton(theme, {
+      testID: 'deletescheduledTransfer',
+      'aria-label': intl.formatMessage({ id: 'transfers.scheduled.delete' }),
+      onPress: () => onDelete(transfer),
+    })
 
   return (
-    <Swipeout rightButtons={deleteButton && [deleteButton]} rightButtonWidth={buttonWidth}>
+    <Swipeout rightButtons={deletion && [deletion]} rightButtonWidth={buttonWidth}>
       <Card
         testID={`scheduledTransfer-${transferNumber}`}
         type="bordered"

@@ -1,8 +1,8 @@
 import { Permissions } from '@/api/Permissions'
 import type { TransferTypeInfo } from '@/api/records/transfers'
+import type { DebitAccount } from '@/features/accounts/types'
 import type { MessageId } from '@/i18n/messages'
 import { type TransferType, transferTypes } from '@/utils/businessConstants'
-import type { DebitAccount } from '../wizardParams'
 
 type Payer = { debitAccount: DebitAccount; officialCurrency: string | undefined }
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { useIntl } from 'react-intl'
 import DebitAccountRow from '@/features/accounts/DebitAccountRow'
+import type { DebitAccount } from '@/features/accounts/types'
 import { Recap, RecapColumns } from '@/ui/form/Recap'
 import type { DstvService } from '@/utils/businessConstants'
 import { formatAmount, parseDateTimes, shortenCurrencyValue } from '@/utils/formatters'
-import type { DebitAccount } from '../../params'
 import type { Subscriber } from '../actions'
 import { BillRow } from '../BillRow'
 

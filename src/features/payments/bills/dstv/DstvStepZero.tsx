@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl'
 import { object, string } from 'yup'
+import type { DebitAccount } from '@/features/accounts/types'
 import PillChoice from '@/ui/buttons/PillChoice'
 import AccountBanner from '@/ui/form/AccountBanner'
 import Fields from '@/ui/form/Fields'
 import InputField from '@/ui/form/InputField'
 import StepForm from '@/ui/form/StepForm'
 import { validationMessages } from '@/utils/validationMessages'
-import type { DebitAccount } from '../../params'
 
 const kinds = ['customerNumber', 'smartCard'] as const
 const maxLengths = { customerNumber: 15, smartCard: 20 }

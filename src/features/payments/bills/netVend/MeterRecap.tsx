@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { type IntlShape, useIntl } from 'react-intl'
 import DebitAccountRow from '@/features/accounts/DebitAccountRow'
+import type { DebitAccount } from '@/features/accounts/types'
 import { Recap, RecapColumns } from '@/ui/form/Recap'
-import type { DebitAccount } from '../../params'
 import { AmountRow, BillRow } from '../BillRow'
 
 export type Meter = { account: DebitAccount; phone: string; meterNumber: string; service: string; balance?: number }

@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl'
 import { object } from 'yup'
 import type { TopUpProduct } from '@/api/records/billPayments'
+import type { DebitAccount } from '@/features/accounts/types'
 import AccountBanner from '@/ui/form/AccountBanner'
 import Fields from '@/ui/form/Fields'
 import InputField from '@/ui/form/InputField'
 import LabelledPicker from '@/ui/form/LabelledPicker'
 import StepForm from '@/ui/form/StepForm'
-import type { DebitAccount } from '../../params'
 import { phoneRule } from '../phoneRule'
 
 type Props = {

@@ -1,7 +1,7 @@
 import DebitAccountRow from '@/features/accounts/DebitAccountRow'
+import type { DebitAccount } from '@/features/accounts/types'
 import Summary from '@/features/transaction/summary/Summary'
 import { Recap } from '@/ui/form/Recap'
-import type { DebitAccount } from '../../params'
 import { BillRow } from '../BillRow'
 
 type Props = {
