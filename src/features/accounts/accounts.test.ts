@@ -25,6 +25,7 @@ async function loaded(...later: object[]) {
 test.each([
   { name: 'keeps a selection that has left it', reply: { current: [account('C')] }, list: ['C'], selected: '2' },
   { name: 'that is missing counts as empty', reply: { current: null, term: [] }, list: [], selected: '2' },
+  { name: 'loses an account without a number', reply: { current: [{ name: 'C' }] }, list: [], selected: '2' },
   { name: 'that is refused is emptied', reply: errorResponse({ error: { code: 2310 } }), list: [], selected: '' },
 ])('a list $name, and other types stay', async ({ reply, list, selected }) => {
   const { dispatch, getState, sent } = await loaded(reply)

@@ -2,8 +2,10 @@ import type { AccountsReply, AccountType, CustomerAccount } from '@/api/records/
 import { normalize } from '@/utils/normalize'
 import { accountTypes } from './types'
 
+/** An account without a number can be neither asked about nor named in an order, and is left out. */
 export function normalizeAccounts(accounts: CustomerAccount[]) {
-  const { entities, result } = normalize(accounts, 'number')
+  const numbered = accounts.filter(({ number }) => number)
+  const { entities, result } = normalize(numbered, 'number')
   return { entities: { accounts: entities }, result }
 }
 
