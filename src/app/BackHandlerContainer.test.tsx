@@ -21,3 +21,12 @@ test.each([
   const isHandled = await act(async () => listen.mock.lastCall?.[1]({ type: 'hardwareBackPress', timeStamp: 0 }))
   expect([!isHandled, getCurrentRoute(store.getState().nav).routeName]).toEqual([leaves, shown])
 })
+
+test('back does nothing under the loader', async () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener')
+  const { store } = await renderInApp(<DBackHandlerContainer />, { navigator, state: { requests: ['SAMPLE'] } })
+  await act(async () => store.dispatch(navigate('SampleSetupOfSavings')))
+
+  const isHandled = await act(async () => listen.mock.lastCall?.[1]({ type: 'hardwareBackPress', timeStamp: 0 }))
+  expect([isHandled, getCurrentRoute(store.getState().nav).routeName]).toEqual([true, 'SampleSetupOfSavings'])
+})
