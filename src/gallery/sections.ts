@@ -12,6 +12,7 @@ export const sections: Record<string, ComponentType> = {
   textFields: lazy(() => import('./sections/TextFields')),
   forms: lazy(() => import('./sections/Forms')),
   steps: lazy(() => import('./sections/Steps')),
+  accounts: lazy(() => import('./sections/Accounts')),
   choices: lazy(() => import('./sections/Choices')),
   controls: lazy(() => import('./sections/Controls')),
   modals: lazy(() => import('./sections/Modals')),
