@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { Bank } from '../sandbox/Bank.ts'
-import { expectDashboard, logIn, press, shown } from './support/steps.ts'
+import { expectDashboard, logIn, press, settled, shown } from './support/steps.ts'
 import { expect, test } from './support/test.ts'
 
 const rows = (page: Page) => page.getByTestId(/^withdrawal-/).filter({ visible: true })
@@ -56,6 +56,22 @@ test('a withdrawal is ordered, shows its code again, and is cancelled', async ({
   await expect(rows(page)).toHaveText([/Cancelled/])
   await press(page, 'page0')
   await expect(rows(page)).toHaveCount(3)
+})
+
+test('a dialog that is still closing leaves the focus with the confirmation', async ({ page }) => {
+  await press(page, 'withdraw', 'continue')
+  await shown(page, 'alertInput').fill('042')
+  // No animation ends while the time stands still.
+  const now = Date.now()
+  await page.clock.setFixedTime(now)
+  await shown(page, 'alertAccept').click()
+  await expect(shown(page, 'coordinate0')).toBeFocused()
+  await expect(page.getByTestId('alertAccept')).toBeAttached()
+
+  await page.clock.setFixedTime(now + 1000)
+  await expect(page.getByTestId('alertAccept')).not.toBeAttached()
+  await settled(page)
+  await expect(shown(page, 'coordinate0')).toBeFocused()
 })
 
 test('a code that the bank refuses is told once, before the confirmation or after it', async ({ page, bank }) => {

@@ -4,6 +4,7 @@ import { backButton } from '@/platform/backButton'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import { InFront } from './InFront'
 import { frontWindow, layers, sharesWindow, useLayers } from './layers'
+import { lockBehind } from './lockBehind'
 import { modalTouches } from './modalTouches'
 
 type Props = { open: boolean; label?: string; onRequestClose: () => void; children: ReactNode }
@@ -25,6 +26,7 @@ export function ModalWindow({ open, label, onRequestClose, children }: Props) {
 
   useLayoutEffect(() => {
     if (!open) return
+    const unlock = layers.isAnyOpen() ? lockBehind(id) : undefined
     layers.open(id)
     const unsubscribe = backButton.subscribe(() => {
       requestClose()
@@ -33,6 +35,7 @@ export function ModalWindow({ open, label, onRequestClose, children }: Props) {
     return () => {
       unsubscribe()
       layers.close(id)
+      unlock?.()
     }
   }, [id, open, requestClose])
 
@@ -58,7 +61,14 @@ export function ModalWindow({ open, label, onRequestClose, children }: Props) {
   // The window opens a moment before its content, so a browser notes where the focus was before an input takes it.
   if (!sharesWindow && !open) return null
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent aria-label={label} onRequestClose={requestClose}>
+    <Modal
+      id={id}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      aria-label={label}
+      onRequestClose={requestClose}
+    >
       {content}
       <Guests of={id} />
     </Modal>

@@ -34,6 +34,7 @@ function subscribe(listener: () => void) {
 export const layers = {
   open: (id: string) => update({ modals: [...current.modals, id], lender: current.lender ?? id }),
   close: (id: string) => update({ modals: current.modals.filter(modal => modal !== id) }),
+  isAnyOpen: () => current.modals.length > 0,
   stopLending(id: string) {
     if (current.lender === id) update({ lender: current.modals[0] })
   },
