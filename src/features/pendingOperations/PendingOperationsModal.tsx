@@ -31,33 +31,23 @@ type Props = {
 export default function DPendingOperationsModal({ operation, details, onApprove, onReject, onModalHide }: Props) {
   const intl = useIntl()
   const [isOpen, setOpen] = useState(true)
-  const [decided, setDecided] = useState<PendingOperationActionType>()
   const close = () => setOpen(false)
   const { id, description, userCode, amount, currency, insertionDate } = operation
 
-  // Not before: as it goes, the panel gives the focus back, and would take it from the confirmation.
-  function onHidden() {
-    onModalHide()
-    if (decided === 'approve') onApprove([id])
-    if (decided === 'reject') onReject(id)
+  function decide(kind: PendingOperationActionType) {
+    close()
+    if (kind === 'approve') onApprove([id])
+    else onReject(id)
   }
 
   const decision = (kind: PendingOperationActionType) => (
-    <Button
-      type="outline"
-      testID={`${kind}PendingOperations`}
-      onPress={() => {
-        close()
-        setDecided(kind)
-      }}
-      style={styles.button}
-    >
+    <Button type="outline" testID={`${kind}PendingOperations`} onPress={() => decide(kind)} style={styles.button}>
       {intl.formatMessage({ id: `pendingOperations.modal.${kind}` })}
     </Button>
   )
 
   return (
-    <Modal modalVisible={isOpen} onModalClose={close} onModalHide={onHidden} aria-label={description}>
+    <Modal modalVisible={isOpen} onModalClose={close} onModalHide={onModalHide} aria-label={description}>
       <Modal.Header label={intl.formatMessage({ id: 'pendingOperations.modal.type' })} onModalClose={close} />
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.body}>

@@ -65,29 +65,26 @@ const asked = {
 function AskingButton({ card, operation }: { card: StoredCard; operation: keyof typeof asked }) {
   const intl = useIntl()
   const dispatch = useAppDispatch()
-  const [question, setQuestion] = useState<'open' | 'accepted'>()
+  const [isAsking, setAsking] = useState(false)
   const { icon, order } = asked[operation]
   const titleId = `cards.operations.${operation}` as const
 
-  // Not before the dialog has gone: as it goes it takes the focus back, which a confirmation would have by then.
-  function sendIfAccepted() {
-    if (question !== 'accepted') return
-    setQuestion(undefined)
+  function send() {
+    setAsking(false)
     dispatch(order(card.number, orderRoutes(card, operation))).catch(reportUnexpected)
   }
 
   return (
     <>
-      <Action testID="options" name={icon} labelId={titleId} onPress={() => setQuestion('open')} />
+      <Action testID="options" name={icon} labelId={titleId} onPress={() => setAsking(true)} />
       <Alert
         hasCancel
-        isVisible={question === 'open'}
+        isVisible={isAsking}
         title={intl.formatMessage({ id: titleId })}
         description={intl.formatMessage({ id: `cards.${operation}.message` })}
         acceptLabel={intl.formatMessage({ id: 'app.alert.confirm' })}
-        onAccept={() => setQuestion('accepted')}
-        onDismiss={() => setQuestion(undefined)}
-        onModalHide={sendIfAccepted}
+        onAccept={send}
+        onDismiss={() => setAsking(false)}
       />
     </>
   )
