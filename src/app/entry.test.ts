@@ -44,8 +44,7 @@ describe.each(['web', 'native'])('the %s entry', platform => {
   })
 
   test('forms, calendars, charts, maps and the key generator wait until they are needed', () => {
-    const heavy =
-      /^(formik|yup|d3-|leaflet|node-forge|react-native-(maps|tab-view|drawer-layout)|src\/gallery)/
+    const heavy = /^(formik|yup|d3-|leaflet|node-forge|react-native-(maps|tab-view|drawer-layout)|src\/gallery)/
     expect(chains('src/app/index.ts', file => heavy.test(file))).toEqual([])
   })
 

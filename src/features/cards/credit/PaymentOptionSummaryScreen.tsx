@@ -7,6 +7,7 @@ export default function DCardsPaymentOptionSummary() {
   const intl = useIntl()
   const { card, option } = useParams<'CardsPaymentOptionsSummary'>()
   const isRecurring = option.type === 'recurring'
+  const type = intl.formatMessage({ id: `cards.payment-option.${isRecurring ? 'permanent' : 'currentMonth'}` })
 
   return (
     <OperationsSummary
@@ -15,7 +16,7 @@ export default function DCardsPaymentOptionSummary() {
       card={card}
       rows={[
         [
-          { labelId: 'cards.operations.payment-option', value: option.type },
+          { labelId: 'cards.operations.payment-option', value: type },
           isRecurring
             ? {
                 labelId: 'cards.payment-option.payment',

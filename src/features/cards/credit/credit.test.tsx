@@ -17,7 +17,7 @@ describe('the payment option', () => {
     expect(screen.queryByTestId('eventual')).toBeNull()
     await press('submit')
     expect(orders()).toEqual([{ creditAccountCardNumber, type: 'recurring', newPaymentOption: 25 }])
-    expectSummary(/recurringPAYMENT25 %Confirm$/)
+    expectSummary(/PermanentPAYMENT25 %Confirm$/)
     expect(screen.getByText('2/2')).toBeOnTheScreen()
   })
 
@@ -32,7 +32,7 @@ describe('the payment option', () => {
     await fill('amount', '80.50')
     await press('submit')
     expect(orders()).toEqual([{ creditAccountCardNumber, type: 'eventual', amount: 80.5 }])
-    expectSummary(/eventualAMOUNT80.50Confirm$/)
+    expectSummary(/Current month onlyAMOUNT80.50Confirm$/)
   })
 
   test('without percentages can be changed for this month only', async () => {
