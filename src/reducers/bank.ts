@@ -39,6 +39,8 @@ export const bankReducer = createReducer(initialState, builder => {
       ...state,
       ...withoutNulls(payload),
       inputTypes: { ...state.inputTypes, ...withoutNulls(payload).inputTypes },
+      // One without an id could be chosen but not logged in to.
+      coreVersions: withoutNulls(payload).coreVersions?.filter(database => database?.id) ?? state.coreVersions,
       retryStartup: false,
     }))
     .addCase(GET_BANK_CONFIG.REJECTED, state => ({ ...state, retryStartup: true }))
