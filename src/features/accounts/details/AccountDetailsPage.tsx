@@ -18,6 +18,7 @@ import { getAccountDetails } from '../actions'
 import AccountHeader from '../carousel/AccountHeader'
 import { getSelectedAccount } from '../selectors'
 import AccountDetailsWrapper from './AccountDetailsWrapper'
+import { AwaitsDetails } from './DetailRows'
 
 /** Shares a document under the account's number. It is the page's, so a change of tab doesn't lose one that is coming. */
 export const ShareDocument = createContext<(link: OperationLink) => void>(() => {})
@@ -64,7 +65,9 @@ export default function AccountDetailsPage({ accountType, loadBeside, children }
             <ListFailure messageId="load.failure.title" onRetry={load.reload} />
           </Card>
         )}
-        <ShareDocumentProvider value={share}>{children}</ShareDocumentProvider>
+        <ShareDocumentProvider value={share}>
+          <AwaitsDetails value={load.status === 'waiting'}>{children}</AwaitsDetails>
+        </ShareDocumentProvider>
       </AccountDetailsWrapper>
     </>
   )

@@ -1,9 +1,13 @@
+import { createContext, use } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet } from 'react-native'
 import type { MessageId } from '@/i18n/messages'
 import { useTheme } from '@/theme/Provider'
 import Text from '@/ui/base/Text'
 import ListGroup from '@/ui/lists/ListGroup'
+
+/** Whether the page still waits for its details. Once that has ended without them, nothing may look as if it came. */
+export const AwaitsDetails = createContext(false)
 
 export type DetailRow = { labelId: MessageId; value?: string }
 
@@ -18,6 +22,7 @@ type Props = {
 export default function DetailRows({ rows, details, noDivider, contrast }: Props) {
   const intl = useIntl()
   const theme = useTheme()
+  const isWaiting = use(AwaitsDetails)
   const faint = theme.color('common', 'white', 'secondary')
 
   return (
@@ -26,13 +31,13 @@ export default function DetailRows({ rows, details, noDivider, contrast }: Props
       items={rows}
       noDivider={noDivider}
       dividerColor={contrast ? theme.color('dark', 'light') : faint}
-      renderItem={({ labelId, value = '' }) => (
+      renderItem={({ labelId, value = details ? '' : '-' }) => (
         <ListGroup.Item row label={intl.formatMessage({ id: labelId })} color={contrast ? 'dark-light' : 'white'}>
           <Text
             color={contrast ? 'dark' : 'white'}
             align="right"
             numberOfLines={0}
-            placeholder={{ onReady: details, width: '50%', color: faint }}
+            placeholder={isWaiting ? { onReady: details, width: '50%', color: faint } : undefined}
             style={styles.value}
           >
             {value}

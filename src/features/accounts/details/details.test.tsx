@@ -72,6 +72,7 @@ test.each([
 
 test('details that failed can be asked for again', async () => {
   await openLoan([], { [`GET ${path}`]: jest.fn().mockReturnValueOnce(errorResponse({})).mockReturnValue(details) })
+  expect(screen.queryAllByTestId('placeholder', { includeHiddenElements: true })).toEqual([])
   await press('retryList')
   expect(screen.getByText(details.credit.component)).toBeOnTheScreen()
   expect(screen.queryByTestId('retryList')).toBeNull()
