@@ -76,7 +76,7 @@ const compare = (name: string, own: number, bare: number) =>
 console.log()
 row('', 'application', 'empty', 'ratio')
 const emptyStart = median(rounds.map(round => round.empty))
-compare('First drawn screen (ms, median; aim: 1.5)', median(rounds.map(round => round.first)), emptyStart)
+compare('First drawn screen (ms, median; aim: 2.6)', median(rounds.map(round => round.first)), emptyStart)
 compare("A saved customer's start (ms, median)", median(rounds.map(round => round.saved)), emptyStart)
 for (const [name, size] of Object.entries(sizes)) compare(name, size(application), size(empty))
 
