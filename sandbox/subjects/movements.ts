@@ -23,7 +23,7 @@ const category = (id: number, name: string, defaultSubcategory: number, first: n
 // biome-ignore format: one line for each
 export const categories: CategoriesReply['categories'] = {
   expenses: {
-    defaultCategory: 2,
+    defaultCategory: 4,
     items: [
       category(1, 'food', 1, 1, 'others restaurant supermarket'),
       category(2, 'transportation', 5, 4, 'fuel single-tax-circulation other social-passes-public-transportation tolls-parking car-payments auto-insurance repairs'),
