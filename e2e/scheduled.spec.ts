@@ -1,16 +1,9 @@
 import type { Page } from '@playwright/test'
 import { demoCredentials, type Username } from '../sandbox/customers.ts'
-import { expectDashboard, logIn, settled, shown } from './support/steps.ts'
+import { expectDashboard, logIn, press, settled, shown } from './support/steps.ts'
 import { expect, test } from './support/test.ts'
 
 test.beforeEach(({ bank }) => bank.configure({ startup: { defaultLanguage: 'EN' }, onboarding: [] }))
-
-async function press(page: Page, ...testIDs: string[]) {
-  for (const testID of testIDs) {
-    await settled(page)
-    await shown(page, testID).click()
-  }
-}
 
 async function enterAs(page: Page, user: Username) {
   await logIn(page, user, demoCredentials[user].password)

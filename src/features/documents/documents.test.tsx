@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { File } from 'expo-file-system'
 import { startActivityAsync } from 'expo-intent-launcher'
 import { shareAsync } from 'expo-sharing'
@@ -6,6 +6,7 @@ import { Button, Linking, Platform } from 'react-native'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { mockStore } from '@/mocks/mockStore'
 import { renderInApp } from '@/mocks/renderInApp'
+import { settle } from '@/mocks/renderScreens'
 import { getReport } from '@/reducers/reports'
 import type { DocumentOptions } from './openDocument'
 import { callNumber, openLink, sendEmail } from './openLink'
@@ -28,7 +29,6 @@ function Receipt(options: DocumentOptions) {
 const show = (options: DocumentOptions, reply: Replies[string] = { report: pdf }) =>
   renderInApp(<Receipt {...options} />, { replies: { 'GET receipt': reply } })
 const press = () => fireEvent.press(screen.getByText(/share/i))
-const settle = () => act(() => new Promise(resolve => setTimeout(resolve)))
 
 test.each([
   [123, '123.pdf'],

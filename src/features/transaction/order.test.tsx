@@ -6,6 +6,7 @@ import { transactional } from '@/features/confirmation/actions'
 import { DConfirmationSelectorContainer } from '@/features/confirmation/ConfirmationSelectorContainer'
 import { errorResponse, type Replies, timeOut } from '@/mocks/cannedBank'
 import { renderInApp } from '@/mocks/renderInApp'
+import { settle } from '@/mocks/renderScreens'
 import { loggedIn } from '@/mocks/samples'
 import { reset } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
@@ -81,7 +82,6 @@ const asking = (transactionId: string, more?: object) => ({
     ...more,
   },
 })
-const settle = () => act(() => new Promise(resolve => setTimeout(resolve)))
 
 async function toSummary(replies: Replies) {
   const onBack = jest.spyOn(BackHandler, 'addEventListener')

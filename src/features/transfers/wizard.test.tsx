@@ -5,6 +5,7 @@ import { setSelectedAccount } from '@/features/accounts/types'
 import type { SavedTransfer } from '@/features/frequentOperations/types'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { renderInApp } from '@/mocks/renderInApp'
+import { settle } from '@/mocks/renderScreens'
 import { getBeneficiaries } from '@/mocks/replies/beneficiaries'
 import { getPeriods, getTransferRequests, getValidateNationalTransfer } from '@/mocks/replies/transfers'
 import { loggedIn, savedProfile } from '@/mocks/samples'
@@ -41,7 +42,6 @@ const asking = (quote?: object) =>
 let clock = Date.now()
 beforeEach(() => void jest.spyOn(Date, 'now').mockImplementation(() => clock))
 
-const settle = () => act(() => new Promise(resolve => setTimeout(resolve)))
 async function press(...testIDs: string[]) {
   for (const testID of testIDs) {
     clock += 1000
