@@ -7,3 +7,9 @@ export const asyncActionType = (base: string): AsyncActionType => ({
   FULFILLED: `${base}_FULFILLED`,
   REJECTED: `${base}_REJECTED`,
 })
+
+/** Matches how requests of these types end, well or badly. */
+export const isOutcomeOf =
+  <Payload>(...families: AsyncActionType[]) =>
+  (action: { type: string }): action is { type: string; payload?: Payload } =>
+    families.some(({ FULFILLED, REJECTED }) => action.type === FULFILLED || action.type === REJECTED)

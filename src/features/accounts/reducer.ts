@@ -1,4 +1,5 @@
-import { createReducer, original, type UnknownAction } from '@reduxjs/toolkit'
+import { createReducer, original } from '@reduxjs/toolkit'
+import { isOutcomeOf } from '@/api/asyncActionType'
 import type { AccountType, BalanceReport } from '@/api/records/accounts'
 import type { ReportDocument } from '@/api/records/reports'
 import type { Fulfilled, Rejected } from '@/api/requestAction'
@@ -46,9 +47,7 @@ function change({ entities }: Accounts, { accountNumber }: AccountMeta, members:
   if (account) Object.assign(account, members)
 }
 
-const termOutcomes = [REINFORCE_TERM_ACCOUNT, MOBILIZE_TERM_ACCOUNT].flatMap(type => [type.FULFILLED, type.REJECTED])
-const isTermOutcome = (action: UnknownAction): action is { type: string; payload?: TermOperationResult } =>
-  termOutcomes.some(type => type === action.type)
+const isTermOutcome = isOutcomeOf<TermOperationResult>(REINFORCE_TERM_ACCOUNT, MOBILIZE_TERM_ACCOUNT)
 
 export const accountsReducer = createReducer(initialState, builder => {
   builder

@@ -1,4 +1,5 @@
-import { createReducer, type UnknownAction } from '@reduxjs/toolkit'
+import { createReducer } from '@reduxjs/toolkit'
+import { isOutcomeOf } from '@/api/asyncActionType'
 import type { RecoveredWithdrawal, WithdrawalResult } from '@/api/records/cardless'
 import type { Fulfilled } from '@/api/requestAction'
 import { clearCustomerData } from '@/reducers/clear'
@@ -23,9 +24,7 @@ export const initialState: CardlessWithdrawals = {
   status: {},
 }
 
-const outcomes = [SUBMIT_WITHDRAWAL, CANCEL_WITHDRAWAL].flatMap(type => [type.FULFILLED, type.REJECTED])
-const isOutcome = (action: UnknownAction): action is { type: string; payload?: WithdrawalResult } =>
-  outcomes.some(type => type === action.type)
+const isOutcome = isOutcomeOf<WithdrawalResult>(SUBMIT_WITHDRAWAL, CANCEL_WITHDRAWAL)
 
 export const cardlessWithdrawalsReducer = createReducer(initialState, builder => {
   builder

@@ -1,5 +1,5 @@
-import { createReducer, type UnknownAction } from '@reduxjs/toolkit'
-import type { AsyncActionType } from '@/api/asyncActionType'
+import { createReducer } from '@reduxjs/toolkit'
+import { isOutcomeOf } from '@/api/asyncActionType'
 import type { CardMovement } from '@/api/records/cards'
 import type { Outcome } from '@/api/records/outcome'
 import type { PrepaidCharge, RechargePeriodsReply, RechargeSchedule } from '@/api/records/recharges'
@@ -17,11 +17,6 @@ export const initialState: types.CardsState = {
   periods: [],
   subscriptions: { ...normalizer.cardSubscriptionProducts({}), status: {} },
 }
-
-const isOutcomeOf =
-  (...families: AsyncActionType[]) =>
-  (action: UnknownAction): action is { type: string; payload?: Outcome } =>
-    families.some(({ FULFILLED, REJECTED }) => action.type === FULFILLED || action.type === REJECTED)
 
 const moneyOperations = [types.REQUEST_CASH_ADVANCE, types.RECHARGE_CARD, types.CARD_PAYMENT]
 
@@ -44,7 +39,10 @@ const isSchedulesPage = isPageOf<RechargeSchedule, CardMeta>(
   types.GET_SCHEDULED_RECHARGES,
   types.GET_SCHEDULED_RECHARGES_NEXT,
 )
-const isRequestOutcome = isOutcomeOf(types.REQUEST_CARD_DEBIT_SUBSCRIPTION, types.REQUEST_CARD_CREDIT_SUBSCRIPTION)
+const isRequestOutcome = isOutcomeOf<Outcome>(
+  types.REQUEST_CARD_DEBIT_SUBSCRIPTION,
+  types.REQUEST_CARD_CREDIT_SUBSCRIPTION,
+)
 
 export const cardsReducer = createReducer(initialState, builder => {
   builder
@@ -86,10 +84,10 @@ export const cardsReducer = createReducer(initialState, builder => {
       card.schedules ??= emptyPagedList()
       storePage(card.schedules, action)
     })
-    .addMatcher(isOutcomeOf(...operations), (state, { payload = {} }) => {
+    .addMatcher(isOutcomeOf<Outcome>(...operations), (state, { payload = {} }) => {
       state.status = payload
     })
-    .addMatcher(isOutcomeOf(...moneyOperations), state => {
+    .addMatcher(isOutcomeOf<Outcome>(...moneyOperations), state => {
       // Money may have moved, and the outcome of a confirmation doesn't say on which card.
       for (const card of Object.values(state.entities.cards)) delete card.movements
     })

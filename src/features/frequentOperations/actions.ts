@@ -4,7 +4,7 @@ import type { Numeric } from '@/api/records/money'
 import type { RequestAction } from '@/api/requestAction'
 import { alertFailure } from '@/reducers/alertFailure'
 import type { AppThunk } from '@/reducers/hooks'
-import { getSelectedProfile } from '@/reducers/profiles/selectors'
+import { getHeldPermissions } from '@/reducers/profiles/selectors'
 import type { PaymentType, TransferType } from '@/utils/businessConstants'
 import {
   DELETE_PAYMENT_OPERATION,
@@ -144,7 +144,7 @@ export const awaitLists =
 const loadSavedLists =
   (kinds: SavedKind[]): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
-    const held = getSelectedProfile(getState())?.permissions ?? []
+    const held = getHeldPermissions(getState())
     const lists = kinds.map(kind => savedLists[kind]).filter(({ permissions }) => held.includes(permissions.list))
     return dispatch(awaitLists(lists.map(({ list }) => dispatch(list()))))
   }

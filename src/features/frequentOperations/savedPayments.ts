@@ -2,19 +2,17 @@ import { entityLists } from '@/features/payments/actions'
 import type { EntityKind } from '@/features/payments/types'
 import { navigate } from '@/navigation/actions'
 import type { AppThunk } from '@/reducers/hooks'
-import { getSelectedProfile } from '@/reducers/profiles/selectors'
-import type { RootState } from '@/reducers/root'
+import { getHeldPermissions } from '@/reducers/profiles/selectors'
 import { awaitLists, getPaymentsFrequentOperations, type ListRequest, savedLists } from './actions'
 import { getListedKinds } from './selectors'
 import type { SavedPayment, SavedPaymentType, SavedTaxTransfer } from './types'
-
-const getHeld = (state: RootState) => getSelectedProfile(state)?.permissions ?? []
 
 /** For the rows' names and pictures. A row can do without those. */
 const loadEntities =
   (kind: EntityKind): AppThunk<Promise<unknown> | false> =>
   (dispatch, getState) =>
-    getHeld(getState()).includes(entityLists[kind].permission) && dispatch(entityLists[kind].get()).catch(() => {})
+    getHeldPermissions(getState()).includes(entityLists[kind].permission) &&
+    dispatch(entityLists[kind].get()).catch(() => {})
 
 export const loadAllSavedPayments = (): AppThunk<Promise<unknown>> => dispatch =>
   Promise.all([
@@ -26,7 +24,7 @@ export const loadAllSavedPayments = (): AppThunk<Promise<unknown>> => dispatch =
 export const loadSavedPayments =
   (paymentType: SavedPaymentType): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
-    const held = getHeld(getState())
+    const held = getHeldPermissions(getState())
     const listed = getListedKinds(getState(), paymentType)
     const lists: ListRequest[] = []
     const entities = []

@@ -1,4 +1,5 @@
-import { createReducer, type UnknownAction } from '@reduxjs/toolkit'
+import { createReducer } from '@reduxjs/toolkit'
+import { isOutcomeOf } from '@/api/asyncActionType'
 import type {
   DstvDetails,
   DstvFields,
@@ -74,7 +75,7 @@ function storeValues(
   if (payee) payee.values = payload.values
 }
 
-const outcomes = [
+const isOutcome = isOutcomeOf<Payments['status']>(
   REQUEST_PAYMENT_SERVICES,
   REQUEST_PHONE_CHARGE_ACCOUNT,
   REQUEST_PHONE_CHARGE,
@@ -86,10 +87,7 @@ const outcomes = [
   REQUEST_DSTV_DUE_PAYMENT,
   REQUEST_PAYMENT_NETVEND,
   REQUEST_TOPUP_PAYMENTS,
-].flatMap(type => [type.FULFILLED, type.REJECTED])
-
-const isOutcome = (action: UnknownAction): action is { type: string; payload?: Payments['status'] } =>
-  outcomes.includes(action.type)
+)
 
 type Subscriber = Pick<Dstv, 'customerNumber' | 'smartCard'>
 

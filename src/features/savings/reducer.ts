@@ -1,4 +1,5 @@
-import { createReducer, type UnknownAction } from '@reduxjs/toolkit'
+import { createReducer } from '@reduxjs/toolkit'
+import { isOutcomeOf } from '@/api/asyncActionType'
 import type { ConditionsDocument } from '@/api/records/reports'
 import type { GoalSavingDetails, SavingsInformation, SavingsTotal } from '@/api/records/savings'
 import type { Fulfilled } from '@/api/requestAction'
@@ -32,7 +33,7 @@ const initialState: SavingsState = {
   currency: '',
 }
 
-const outcomes = [
+const isOutcome = isOutcomeOf(
   CREATE_SAVINGS,
   EDIT_SAVINGS,
   MOBILIZE_SAVINGS,
@@ -41,8 +42,7 @@ const outcomes = [
   UPDATE_SAVINGS_STATUS,
   TERMINATE_SAVINGS_SAVING,
   TERMINATE_SAVINGS_ACCOUNT,
-].flatMap(type => [type.FULFILLED, type.REJECTED])
-const isOutcome = (action: UnknownAction): action is Fulfilled<unknown> => outcomes.includes(action.type)
+)
 
 export const savingsReducer = createReducer(initialState, builder => {
   builder

@@ -1,12 +1,10 @@
 import type { ComponentType, ReactNode } from 'react'
 import type { Permission } from '@/api/Permissions'
 import { useAppSelector } from '@/reducers/hooks'
-import { getSelectedProfile } from '@/reducers/profiles/selectors'
-
-const none: string[] = []
+import { getHeldPermissions } from '@/reducers/profiles/selectors'
 
 /** The operations that the customer may run, for a screen that decides on its own. */
-export const usePermissions = () => useAppSelector(state => getSelectedProfile(state)?.permissions ?? none)
+export const usePermissions = () => useAppSelector(getHeldPermissions)
 
 type Props = {
   /** An empty list lets nobody in. */

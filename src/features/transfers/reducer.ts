@@ -1,4 +1,5 @@
-import { createReducer, type UnknownAction } from '@reduxjs/toolkit'
+import { createReducer } from '@reduxjs/toolkit'
+import { isOutcomeOf } from '@/api/asyncActionType'
 import type {
   ScheduledTransferItem,
   StateAccountsReply,
@@ -30,9 +31,7 @@ export const initialState: Transfers = {
 
 type PeriodsMeta = { account: { number: string } }
 
-const outcomes = [REQUEST_TRANSFER, DELETE_SCHEDULED_TRANSFER].flatMap(type => [type.FULFILLED, type.REJECTED])
-const isOutcome = (action: UnknownAction): action is { type: string; payload?: TransferResult } =>
-  outcomes.some(type => type === action.type)
+const isOutcome = isOutcomeOf<TransferResult>(REQUEST_TRANSFER, DELETE_SCHEDULED_TRANSFER)
 
 const isScheduledPage = isPageOf<ScheduledTransferItem, { transferType: ScheduledTransferType }>(
   GET_SCHEDULED_INTERNAL_TRANSFERS,
