@@ -79,6 +79,6 @@ for (const [name, parts] of Object.entries(pictures)) {
 }
 await browser.close()
 writeFileSync(
-  new URL('../src/features/setup/defaultPictures.json', import.meta.url),
+  new URL('../src/features/access/setup/defaultPictures.json', import.meta.url),
   `${JSON.stringify(drawn, null, 2)}\n`,
 )

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { logout } from '@/features/auth/logout'
+import { logout } from '@/features/access/auth/logout'
 import { NavigationRoot } from '@/navigation/NavigationRoot'
 import { connectivity } from '@/platform/connectivity'
 import { useIsConnected } from '@/platform/useIsConnected'

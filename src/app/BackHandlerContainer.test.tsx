@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native'
 import { BackHandler } from 'react-native'
-import { Setup } from '@/features/setup/Setup'
+import { Setup } from '@/features/access/setup/Setup'
 import { renderInApp } from '@/mocks/renderInApp'
 import { navigate } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
-import { LogoutAlert } from '@/features/auth/LogoutAlert'
-import { Setup } from '@/features/setup/Setup'
+import { LogoutAlert } from '@/features/access/auth/LogoutAlert'
+import { Setup } from '@/features/access/setup/Setup'
 import { goBack } from '@/navigation/actions'
 import { getCurrentRoute, isDrawerOpen } from '@/navigation/getCurrentRoute'
 import { backButton } from '@/platform/backButton'

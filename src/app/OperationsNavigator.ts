@@ -2,13 +2,13 @@ import { CardlessWithdrawal } from '@/features/cardlessWithdrawals/CardlessWithd
 import { Cards } from '@/features/cards/Cards'
 import { RequestCard } from '@/features/cards/request/RequestCard'
 import { Checks } from '@/features/checks/Checks'
-import { PersonalFinances } from '@/features/expenses/PersonalFinances'
+import { PersonalFinances } from '@/features/finances/expenses/PersonalFinances'
+import { IntegratedPosition } from '@/features/finances/integratedPosition/IntegratedPosition'
 import { FrequentOperationsRouter } from '@/features/frequentOperations/FrequentOperations'
-import { IntegratedPosition } from '@/features/integratedPosition/IntegratedPosition'
 import { PaymentsRouter } from '@/features/payments/Payments'
 import { PendingOperations } from '@/features/pendingOperations/PendingOperations'
-import { RequestSavingsRouter } from '@/features/requestSavings/RequestSavings'
-import { Savings } from '@/features/savings/Savings'
+import { RequestSavingsRouter } from '@/features/savings/deposits/RequestSavings'
+import { Savings } from '@/features/savings/goals/Savings'
 import { Settings } from '@/features/settings/Settings'
 import { ScheduledTransferRouter } from '@/features/transfers/scheduled/ScheduledTransfers'
 import { TransfersRouter } from '@/features/transfers/Transfers'
@@ -35,7 +35,7 @@ declare global {
   }
 }
 
-const ExchangeRate = lazy(() => import('@/features/exchange/ExchangeRateScreen'))
+const ExchangeRate = lazy(() => import('@/features/public/exchange/ExchangeRateScreen'))
 
 const features = {
   Settings: { screen: Settings },

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
-import { menus } from '@/features/menu/actions'
+import { menus } from '@/features/frame/menu/actions'
 import { mockStore } from '@/mocks/mockStore'
 import { renderInApp } from '@/mocks/renderInApp'
 import { accountsSample } from '@/mocks/replies/accountsSample'

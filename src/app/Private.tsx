@@ -1,6 +1,6 @@
+import { UserInactivity } from '@/features/access/session/UserInactivity'
 import { AccountsRouter, accountsTabBarVisible } from '@/features/accounts/Accounts'
-import { ScheduledPaymentRouter } from '@/features/scheduledPayments/ScheduledPayments'
-import { UserInactivity } from '@/features/session/UserInactivity'
+import { ScheduledPaymentRouter } from '@/features/payments/agenda/ScheduledPayments'
 import type { MessageId } from '@/i18n/messages'
 import { toggleDrawer } from '@/navigation/actions'
 import { createDrawerNavigator } from '@/navigation/createDrawerNavigator'
@@ -22,7 +22,7 @@ declare global {
 }
 
 const Dashboard = Scene(
-  lazy(() => import('@/features/dashboard/DashboardScreen')),
+  lazy(() => import('@/features/frame/dashboard/DashboardScreen')),
   { barStyle: 'light-content' },
 )
 
@@ -50,7 +50,7 @@ const MainMenu = Tabs(
 
 const MainMenuRouter = createDrawerNavigator(
   { MainMenu: { screen: MainMenu } },
-  { contentComponent: lazy(() => import('@/features/menu/DrawerMenu')) },
+  { contentComponent: lazy(() => import('@/features/frame/menu/DrawerMenu')) },
 )
 
 /** What a customer reaches with a session, and only with one. */

@@ -1,10 +1,10 @@
 import type { CoreVersion } from '@/api/records/configuration'
-import { Expire, type ExpiredCredentials } from '@/features/expire/Expire'
-import { Home } from '@/features/home/Home'
-import { Informations } from '@/features/informations/Informations'
-import { Maps } from '@/features/map/Maps'
-import { OpenAccount } from '@/features/openAccount/OpenAccount'
-import { Setup } from '@/features/setup/Setup'
+import { Expire, type ExpiredCredentials } from '@/features/access/expire/Expire'
+import { Home } from '@/features/access/home/Home'
+import { Setup } from '@/features/access/setup/Setup'
+import { Informations } from '@/features/public/informations/Informations'
+import { Maps } from '@/features/public/map/Maps'
+import { OpenAccount } from '@/features/public/openAccount/OpenAccount'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import type { Profile } from '@/reducers/profiles/types'
 import { publicBackground } from '@/ui/screen/publicBackground'
@@ -31,14 +31,14 @@ declare global {
   }
 }
 
-const AuthUserPwd = lazy(() => import('@/features/auth/AuthUserPwdScreen'))
-const AuthPin = lazy(() => import('@/features/auth/AuthPinScreen'))
-const AuthErrorStatus = lazy(() => import('@/features/auth/AuthErrorStatusScreen'))
+const AuthUserPwd = lazy(() => import('@/features/access/auth/AuthUserPwdScreen'))
+const AuthPin = lazy(() => import('@/features/access/auth/AuthPinScreen'))
+const AuthErrorStatus = lazy(() => import('@/features/access/auth/AuthErrorStatusScreen'))
 
 /** What a customer reaches before logging in, and on the way in. */
 export const Public = createStackNavigator({
   Home: { screen: Home },
-  ProfileSelection: { screen: Scene(lazy(() => import('@/features/profiles/ProfileSelectionScreen'))) },
+  ProfileSelection: { screen: Scene(lazy(() => import('@/features/access/profiles/ProfileSelectionScreen'))) },
   Setup: { screen: Setup },
   Expire: { screen: Expire },
   Informations: { screen: Informations },
@@ -47,14 +47,14 @@ export const Public = createStackNavigator({
   AuthErrorStatus: { screen: Scene(AuthErrorStatus) },
   Contacts: {
     screen: Scene(
-      lazy(() => import('@/features/contacts/ContactsScreen')),
+      lazy(() => import('@/features/public/contacts/ContactsScreen')),
       publicBackground,
     ),
   },
   Maps: { screen: Maps },
   OpenAccount: { screen: OpenAccount },
   ExchangeRate: {
-    screen: Scene(lazy(() => import('@/features/exchange/ExchangeRateScreen'))),
+    screen: Scene(lazy(() => import('@/features/public/exchange/ExchangeRateScreen'))),
     params: { isPublic: true },
   },
 })

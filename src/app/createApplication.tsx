@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider as StoreProvider } from 'react-redux'
-import { startAhead } from '@/features/startup/startup'
+import { startAhead } from '@/features/access/startup/startup'
 import type { EditionMessages } from '@/i18n/messages'
 import type { Router } from '@/navigation/types'
 import { KeyboardProvider } from '@/platform/KeyboardProvider'

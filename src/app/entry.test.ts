@@ -33,7 +33,7 @@ describe.each(['web', 'native'])('the %s entry', platform => {
 
   test.each(['Public', 'Private'])('the navigators of %s hold only names and lazy screens', area => {
     // Home is the first screen, and the watcher stands around the private area.
-    const navigators = /^src\/(app|features)\/(?!home\/Home\.|session\/UserInactivity\.)/
+    const navigators = /^src\/(app|features)\/(?!access\/(home\/Home|session\/UserInactivity)\.)/
     const allowed = [
       /^react$/,
       /^src\/(app|features|navigation|theme)\//,
@@ -49,6 +49,6 @@ describe.each(['web', 'native'])('the %s entry', platform => {
   })
 
   test('the walk sees through to the screens of the start', () => {
-    expect(chains('src/app/index.ts', file => file === 'src/features/home/WelcomeScene.tsx')).toHaveLength(1)
+    expect(chains('src/app/index.ts', file => file === 'src/features/access/home/WelcomeScene.tsx')).toHaveLength(1)
   })
 })

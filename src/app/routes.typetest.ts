@@ -1,5 +1,5 @@
 import type { PlainRequest } from '@/api/requestAction'
-import { transactional } from '@/features/confirmation/actions'
+import { transactional } from '@/features/orders/confirmation/actions'
 import { navigate, reset } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { useNavigation, useParams } from '@/navigation/hooks'

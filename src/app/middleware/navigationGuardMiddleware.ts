@@ -1,5 +1,5 @@
 import { isAction } from '@reduxjs/toolkit'
-import { logout } from '@/features/auth/logout'
+import { logout } from '@/features/access/auth/logout'
 import { BACK, isNavigateAction, type NavigateAction, navigate } from '@/navigation/actions'
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
 import type { AppMiddleware } from '@/reducers/hooks'

@@ -1,7 +1,7 @@
-import AccountMovementsContainer from '@/features/movements/AccountMovementsContainer'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import EmptyState from '@/ui/screen/EmptyState'
+import AccountMovementsContainer from './movements/AccountMovementsContainer'
 
 /** The current accounts with their movements. */
 export function DOrderAccountMovements() {

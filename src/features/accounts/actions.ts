@@ -3,7 +3,7 @@ import type { AccountDetailsReply, AccountType, BalanceReport } from '@/api/reco
 import type { ReportDocument, ReportType } from '@/api/records/reports'
 import type { MobilizeTermAccountBody, ReinforceTermAccountBody } from '@/api/records/termDeposits'
 import type { RequestAction } from '@/api/requestAction'
-import { transactional } from '@/features/confirmation/actions'
+import { transactional } from '@/features/orders/confirmation/actions'
 import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
 import { type AccountLists, normalizeAccountLists } from './normalizeAccounts'
 import {

@@ -1,7 +1,7 @@
 import { CardlessApiFp } from '@/api/groups/cardless'
 import type { RecoverWithdrawalBody, WithdrawalBody } from '@/api/records/cardless'
 import type { RequestAction } from '@/api/requestAction'
-import { transactional } from '@/features/confirmation/actions'
+import { transactional } from '@/features/orders/confirmation/actions'
 import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
 import { normalizer } from './normalizer'
 import {

@@ -9,7 +9,7 @@ import type {
   RechargeSchedule,
 } from '@/api/records/recharges'
 import type { RequestAction } from '@/api/requestAction'
-import { transactional } from '@/features/confirmation/actions'
+import { transactional } from '@/features/orders/confirmation/actions'
 import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
 import type { PageRequest } from '@/reducers/pagedList'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'

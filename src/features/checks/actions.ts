@@ -1,7 +1,7 @@
 import { ChecksApiFp } from '@/api/groups/checks'
 import type { CheckCancelRequest, CheckLot, CheckRequest, ChecksInformations, ChecksPage } from '@/api/records/checks'
 import type { RequestAction } from '@/api/requestAction'
-import { transactional } from '@/features/confirmation/actions'
+import { transactional } from '@/features/orders/confirmation/actions'
 import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
 import type { PageRequest } from '@/reducers/pagedList'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl'
-import { getBeneficiaries } from '@/features/beneficiaries/actions'
-import Payee from '@/features/beneficiaries/Payee'
+import { getBeneficiaries } from '@/features/transfers/beneficiaries/actions'
+import Payee from '@/features/transfers/beneficiaries/Payee'
 import { useNavigation } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getBank } from '@/reducers/system'

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { type IntlShape, useIntl } from 'react-intl'
 import { object, string } from 'yup'
-import { usePermissions } from '@/features/session/PermissionGate'
+import { usePermissions } from '@/features/access/session/PermissionGate'
 import { useAppDispatch } from '@/reducers/hooks'
 import IconButton from '@/ui/buttons/IconButton'
 import Alert from '@/ui/dialogs/Alert'

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import { useIntl } from 'react-intl'
-import { usePermissions } from '@/features/session/PermissionGate'
+import { usePermissions } from '@/features/access/session/PermissionGate'
 import { useAppDispatch } from '@/reducers/hooks'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'

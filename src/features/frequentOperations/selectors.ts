@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
-import { getBeneficiaryList } from '@/features/beneficiaries/selectors'
+import { getBeneficiaryList } from '@/features/transfers/beneficiaries/selectors'
 import type { RootState } from '@/reducers/root'
 import type { SavedPayment, SavedPaymentType, SavedTaxTransfer } from './types'
 

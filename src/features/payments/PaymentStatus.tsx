@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl'
 import { ScrollView } from 'react-native'
 import { SaveOperationButton } from '@/features/frequentOperations/SaveOperationButton'
-import StatusScreen from '@/features/transaction/StatusScreen'
+import StatusScreen from '@/features/orders/transaction/StatusScreen'
 import { reset } from '@/navigation/actions'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { StyleSheet } from '@/theme/scaling'

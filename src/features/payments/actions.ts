@@ -7,7 +7,7 @@ import type {
   TaxPaymentBody,
 } from '@/api/records/payments'
 import type { RequestAction } from '@/api/requestAction'
-import { transactional } from '@/features/confirmation/actions'
+import { transactional } from '@/features/orders/confirmation/actions'
 import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
 import { type EntityTable, normalizer, type ProductTable } from './schemas'
 import {

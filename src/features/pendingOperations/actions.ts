@@ -1,7 +1,7 @@
 import { PendingOperationsApiFp } from '@/api/groups/pendingOperations'
 import type { PendingOperation, PendingOperationDetails, PendingOperationsPage } from '@/api/records/pendingOperations'
 import type { RequestAction } from '@/api/requestAction'
-import { transactional } from '@/features/confirmation/actions'
+import { transactional } from '@/features/orders/confirmation/actions'
 import type { PageRequest } from '@/reducers/pagedList'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'
 import type { PendingOperationType } from '@/utils/businessConstants'

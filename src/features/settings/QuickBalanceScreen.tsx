@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { ScrollView } from 'react-native'
-import { changeShowPreLoginBalance } from '@/features/setup/actions'
+import { changeShowPreLoginBalance } from '@/features/access/setup/actions'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getSessionProfile } from '@/reducers/profiles/selectors'
 import { useAttempt } from '@/ui/screen/useAttempt'

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl'
 import type { Money } from '@/api/records/money'
 import type { TransferResult } from '@/api/records/transfers'
-import SummaryRows from '@/features/transaction/summary/SummaryRows'
+import SummaryRows from '@/features/orders/transaction/summary/SummaryRows'
 import { formatAmount } from '@/utils/formatters'
 
 /** The one sum that a transfer to another bank costs, if the bank has named it. */

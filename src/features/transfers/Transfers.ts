@@ -81,7 +81,7 @@ export const TransfersRouter = createStackNavigator({
   TransfersExternal: { screen: TransfersExternalRouter },
   TransfersInternational: { screen: TransfersInternationalRouter },
   TransfersStatus: { screen: Scene(lazy(() => import('./TransfersStatusScreen'))) },
-  TransfersBeneficiaries: { screen: Scene(lazy(() => import('@/features/beneficiaries/BeneficiariesScreen'))) },
+  TransfersBeneficiaries: { screen: Scene(lazy(() => import('./beneficiaries/BeneficiariesScreen'))) },
   TransfersFrequentOperations: {
     screen: Scene(lazy(() => import('@/features/frequentOperations/TransfersFrequentOperationsScreen'))),
   },

@@ -8,7 +8,7 @@ import type {
   TransferTypeInfo,
 } from '@/api/records/transfers'
 import type { RequestAction } from '@/api/requestAction'
-import { transactional } from '@/features/confirmation/actions'
+import { transactional } from '@/features/orders/confirmation/actions'
 import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
 import type { PageRequest } from '@/reducers/pagedList'
 import { today } from '@/ui/dates/days'

@@ -1,6 +1,6 @@
 import type { LoginReply } from '@/api/records/login'
 import type { KeepAliveReply } from '@/api/records/system'
-import { normalizeLogin } from '@/features/auth/actions'
+import { normalizeLogin } from '@/features/access/auth/actions'
 import { loginReply } from '../samples'
 
 const reply = loginReply({

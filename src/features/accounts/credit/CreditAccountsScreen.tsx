@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl'
 import { Permissions } from '@/api/Permissions'
-import { usePermissions } from '@/features/session/PermissionGate'
+import { usePermissions } from '@/features/access/session/PermissionGate'
 import HexagonPattern from '@/icons/HexagonPattern'
 import { useNavigation } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'

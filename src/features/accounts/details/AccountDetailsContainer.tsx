@@ -1,7 +1,7 @@
 import { use, useState } from 'react'
 import { Permissions } from '@/api/Permissions'
 import type { AccountType } from '@/api/records/accounts'
-import { usePermissions } from '@/features/session/PermissionGate'
+import { usePermissions } from '@/features/access/session/PermissionGate'
 import { useAppDispatch } from '@/reducers/hooks'
 import { useAttempt } from '@/ui/screen/useAttempt'
 import { personalizeAccount } from '../actions'

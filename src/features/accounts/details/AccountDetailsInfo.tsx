@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl'
 import { ScrollView, View } from 'react-native'
 import { Permissions } from '@/api/Permissions'
-import { PermissionGate } from '@/features/session/PermissionGate'
+import { PermissionGate } from '@/features/access/session/PermissionGate'
 import type { MessageId } from '@/i18n/messages'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl'
-import StatusScreen from '@/features/transaction/StatusScreen'
+import StatusScreen from '@/features/orders/transaction/StatusScreen'
 import { reset } from '@/navigation/actions'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { formatAmount } from '@/utils/formatters'

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
-import SummaryScreen from '@/features/transaction/SummaryScreen'
+import SummaryScreen from '@/features/orders/transaction/SummaryScreen'
 import { useParams } from '@/navigation/hooks'
 import { spacings } from '@/theme/spacings'
 import Banner from '@/ui/base/Banner'

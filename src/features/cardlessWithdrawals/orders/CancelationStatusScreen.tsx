@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { useIntl } from 'react-intl'
-import StatusScreen from '@/features/transaction/StatusScreen'
+import StatusScreen from '@/features/orders/transaction/StatusScreen'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { notifications } from '@/platform/notifications'
 import { expiryNotificationId } from '../expiryNotification'

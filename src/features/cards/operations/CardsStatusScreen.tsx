@@ -1,6 +1,6 @@
 import { type IntlShape, useIntl } from 'react-intl'
 import { type Permission, Permissions } from '@/api/Permissions'
-import StatusScreen from '@/features/transaction/StatusScreen'
+import StatusScreen from '@/features/orders/transaction/StatusScreen'
 import type { MessageId } from '@/i18n/messages'
 import { popToTop } from '@/navigation/actions'
 import { useNavigation, useParams } from '@/navigation/hooks'

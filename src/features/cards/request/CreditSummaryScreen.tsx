@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl'
 import DebitAccountRow from '@/features/accounts/DebitAccountRow'
-import SummaryScreen from '@/features/transaction/SummaryScreen'
+import SummaryScreen from '@/features/orders/transaction/SummaryScreen'
 import { useParams } from '@/navigation/hooks'
 import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
 import { formatLimit } from './catalogue'

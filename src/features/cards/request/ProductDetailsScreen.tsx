@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl'
 import { ScrollView } from 'react-native'
 import { Permissions } from '@/api/Permissions'
-import { PermissionGate } from '@/features/session/PermissionGate'
+import { PermissionGate } from '@/features/access/session/PermissionGate'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { StyleSheet } from '@/theme/scaling'

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl'
 import { Permissions } from '@/api/Permissions'
-import StatusScreen from '@/features/transaction/StatusScreen'
+import StatusScreen from '@/features/orders/transaction/StatusScreen'
 import { reset } from '@/navigation/actions'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import CardsStatusMessage from '../operations/CardsStatusMessage'

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl'
-import SummaryScreen from '@/features/transaction/SummaryScreen'
+import SummaryScreen from '@/features/orders/transaction/SummaryScreen'
 import { useParams } from '@/navigation/hooks'
 import { useAppSelector } from '@/reducers/hooks'
 import { formatAmount } from '@/utils/formatters'

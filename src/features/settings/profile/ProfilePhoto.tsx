@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
-import { deleteProfileImage, updateUserPhoto } from '@/features/profiles/actions'
+import { deleteProfileImage, updateUserPhoto } from '@/features/access/profiles/actions'
 import { useAppDispatch } from '@/reducers/hooks'
 import { addProfileImage } from '@/reducers/profiles/actions'
 import type { Profile } from '@/reducers/profiles/types'

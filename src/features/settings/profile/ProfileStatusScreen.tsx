@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
-import StatusScreen from '@/features/transaction/StatusScreen'
+import StatusScreen from '@/features/orders/transaction/StatusScreen'
 import { reset } from '@/navigation/actions'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import Text from '@/ui/base/Text'

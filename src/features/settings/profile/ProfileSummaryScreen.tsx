@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl'
-import SummaryScreen from '@/features/transaction/SummaryScreen'
+import SummaryScreen from '@/features/orders/transaction/SummaryScreen'
 import { useParams } from '@/navigation/hooks'
 
 export default function DSettingsProfileSummary() {

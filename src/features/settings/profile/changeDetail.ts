@@ -1,5 +1,5 @@
 import type { UpdateUserDetailsBody } from '@/api/records/users'
-import { updateUserDetails } from '@/features/profiles/actions'
+import { updateUserDetails } from '@/features/access/profiles/actions'
 
 /** Sends one field and no other, by way of the summary to the status. */
 export function changeDetail<Field extends keyof UpdateUserDetailsBody>(

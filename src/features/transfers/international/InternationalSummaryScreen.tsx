@@ -1,4 +1,4 @@
-import { useConfirm } from '@/features/transaction/summary/useConfirm'
+import { useConfirm } from '@/features/orders/transaction/summary/useConfirm'
 import { useParams } from '@/navigation/hooks'
 import TransfersProgressHeader from '../TransfersProgressHeader'
 import InternationalSummary from './InternationalSummary'

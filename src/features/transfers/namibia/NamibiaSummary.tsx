@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl'
 import type { Money } from '@/api/records/money'
-import Summary from '@/features/transaction/summary/Summary'
+import Summary from '@/features/orders/transaction/summary/Summary'
 import { rowsOf } from '../fields'
 import { TotalCommissions, totalOf } from '../TotalCommissions'
 import NamibiaFormHeader, { type NamibiaTransfer } from './NamibiaFormHeader'

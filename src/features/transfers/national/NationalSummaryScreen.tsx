@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl'
-import Summary from '@/features/transaction/summary/Summary'
-import { useConfirm } from '@/features/transaction/summary/useConfirm'
+import Summary from '@/features/orders/transaction/summary/Summary'
+import { useConfirm } from '@/features/orders/transaction/summary/useConfirm'
 import { useParams } from '@/navigation/hooks'
 import { rowsOf } from '../fields'
 import { TotalCommissions, totalOf } from '../TotalCommissions'

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl'
-import StatusScreen from '@/features/transaction/StatusScreen'
+import StatusScreen from '@/features/orders/transaction/StatusScreen'
 import { useNavigation, useParams } from '@/navigation/hooks'
 
 export default function DTransfersScheduledStatus() {

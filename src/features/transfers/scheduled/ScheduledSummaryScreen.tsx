@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl'
-import Summary from '@/features/transaction/summary/Summary'
-import { useConfirm } from '@/features/transaction/summary/useConfirm'
+import Summary from '@/features/orders/transaction/summary/Summary'
+import { useConfirm } from '@/features/orders/transaction/summary/useConfirm'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import Banner from '@/ui/base/Banner'
 import IconButton from '@/ui/buttons/IconButton'

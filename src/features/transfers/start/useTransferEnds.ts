@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { getAccountsOfType, getSelectedAccountId } from '@/features/accounts/selectors'
-import { getBeneficiaryOf } from '@/features/beneficiaries/selectors'
 import type { SavedTransfer } from '@/features/frequentOperations/types'
+import { getBeneficiaryOf } from '@/features/transfers/beneficiaries/selectors'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'

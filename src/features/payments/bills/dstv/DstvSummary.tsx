@@ -1,4 +1,4 @@
-import Summary from '@/features/transaction/summary/Summary'
+import Summary from '@/features/orders/transaction/summary/Summary'
 import { RecapColumns } from '@/ui/form/Recap'
 import type { DstvService } from '@/utils/businessConstants'
 import { AmountRow, BillRow } from '../BillRow'

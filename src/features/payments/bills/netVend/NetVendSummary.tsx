@@ -1,4 +1,4 @@
-import Summary from '@/features/transaction/summary/Summary'
+import Summary from '@/features/orders/transaction/summary/Summary'
 import { Recap, RecapColumns } from '@/ui/form/Recap'
 import { AmountRow, BillRow } from '../BillRow'
 import MeterRecap, { type Meter } from './MeterRecap'

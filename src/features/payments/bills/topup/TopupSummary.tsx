@@ -1,6 +1,6 @@
 import DebitAccountRow from '@/features/accounts/DebitAccountRow'
 import type { DebitAccount } from '@/features/accounts/types'
-import Summary from '@/features/transaction/summary/Summary'
+import Summary from '@/features/orders/transaction/summary/Summary'
 import { Recap } from '@/ui/form/Recap'
 import { BillRow } from '../BillRow'
 

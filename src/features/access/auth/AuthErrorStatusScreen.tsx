@@ -1,0 +1,30 @@
+import { useIntl } from 'react-intl'
+import StatusDetails from '@/features/orders/transaction/status/StatusDetails'
+import StatusHeader from '@/features/orders/transaction/status/StatusHeader'
+import StatusResult from '@/features/orders/transaction/status/StatusResult'
+import StatusWrapper from '@/features/orders/transaction/status/StatusWrapper'
+import { useNavigation, useParams } from '@/navigation/hooks'
+import Text from '@/ui/base/Text'
+
+/** What the bank said of a refused login, but for its last message, which is not shown. */
+export default function AuthErrorStatusScreen() {
+  const intl = useIntl()
+  const { goBack } = useNavigation()
+  const { errors } = useParams<'AuthErrorStatus'>()
+
+  const message = (
+    <Text type="callout" role="heading" align="center" numberOfLines={0}>
+      {intl.formatMessage({ id: 'auth.error' })}
+    </Text>
+  )
+
+  return (
+    <>
+      <StatusHeader status="error" titleLeft={intl.formatMessage({ id: 'app.back' })} actionLeft={goBack} />
+      <StatusWrapper
+        result={<StatusResult status="error" messageComponent={message} />}
+        details={<StatusDetails status="error" details={errors.slice(0, -1)} />}
+      />
+    </>
+  )
+}

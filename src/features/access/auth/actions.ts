@@ -1,0 +1,104 @@
+import { GENERIC_ERROR } from '@/api/apiError'
+import type { CoreVersion } from '@/api/records/configuration'
+import type { LoginReply } from '@/api/records/login'
+import { loadAccess } from '@/features/access/session/loadAccess'
+import { getBankConfig } from '@/features/access/startup/getBankConfig'
+import { debugLog } from '@/platform/debugLog'
+import { type DeviceKeys, getKeys } from '@/platform/deviceKeys'
+import { random } from '@/platform/random'
+import { rsa } from '@/platform/rsa'
+import {
+  AUTH_BY_FINGERPRINT,
+  AUTH_BY_PASSWORD,
+  AUTH_BY_PIN,
+  type LoginMeta,
+  type LoginPayload,
+} from '@/reducers/authTypes'
+import type { AppThunk } from '@/reducers/hooks'
+import { findProfile } from '@/reducers/profiles/selectors'
+import type { RootState } from '@/reducers/root'
+import { getApiParams } from '@/reducers/system'
+import { withoutNulls } from '@/utils/withoutNulls'
+import { endSession } from './logout'
+
+/** Resolves once the customer's rights and menus are loaded; rejects with the first request that fails. */
+type Login = AppThunk<Promise<void>>
+
+const fault = (message: string) => Object.assign(new Error(message), { code: GENERIC_ERROR })
+
+const DEFAULT_SESSION_TIMEOUT = 5 * 60_000
+
+export function normalizeLogin(reply: LoginReply | null): LoginPayload {
+  // A proxy's page comes with 200 as well.
+  if (!reply?.token || !reply.username) throw fault('The login reply opens no session')
+  const { username } = reply
+  const profile = {
+    ...withoutNulls(reply),
+    name: reply.name || username,
+    sessionTimeout: reply.sessionTimeout || DEFAULT_SESSION_TIMEOUT,
+  }
+  return { result: username, entities: { profile: { [username]: profile } }, receivedAt: new Date().toISOString() }
+}
+
+/** A secure store that fails must not lock the customer out of the login by password. */
+const readKeys = () =>
+  getKeys().catch((error): Partial<DeviceKeys> => {
+    debugLog('The device keys could not be read', error)
+    return {}
+  })
+
+const logIn =
+  (type: string, url: string, meta: LoginMeta, body: (language: string) => object): Login =>
+  async (dispatch, getState) => {
+    // Who came back from the setup or an expired credential is still logged in, and may not be who logs in now.
+    if (getState().session.user) dispatch(endSession())
+    if (getState().bank.retryStartup) await dispatch(getBankConfig())
+    const data = body(getState().locales.locale)
+    await dispatch({ type, request: { url, method: 'POST', data }, onSuccess: normalizeLogin, meta })
+    await dispatch(loadAccess())
+  }
+
+const paramsFor = (state: RootState, database: CoreVersion | undefined) => ({
+  ...getApiParams(state),
+  ...(database && { coreVersion: database.id }),
+})
+
+function identify(state: RootState, userId: string) {
+  const profile = findProfile(state.profiles, userId)
+  return { ...paramsFor(state, profile?.database), username: profile?.username }
+}
+
+/** `anonymous`: the customer chose not to be saved on this device. */
+export const authByPassword =
+  (username: string, password: string, anonymous: boolean, database?: CoreVersion): Login =>
+  async (dispatch, getState) => {
+    const params = paramsFor(getState(), database)
+    const { deviceId } = await readKeys()
+    const body = (language: string) => ({ username, password, deviceId, language, ...params })
+    await dispatch(logIn(AUTH_BY_PASSWORD.DEFAULT, 'login/password', { anonymous, database }, body))
+  }
+
+export const authByPin =
+  (userId: string, pin: string): Login =>
+  async (dispatch, getState) => {
+    const { username, ...params } = identify(getState(), userId)
+    const { deviceId } = await readKeys()
+    const body = (language: string) => ({ ...params, pin, username, deviceId, language })
+    await dispatch(logIn(AUTH_BY_PIN.DEFAULT, 'login/pin', { userId }, body))
+  }
+
+/** For after the sensor has recognised the customer. The bank sees no finger, only this device's signature. */
+export const authByFingerPrint =
+  (userId: string): Login =>
+  async (dispatch, getState) => {
+    const type = AUTH_BY_FINGERPRINT.DEFAULT
+    const identity = identify(getState(), userId)
+    const challenge = random.uuid()
+    const { deviceId, privateKey = '' } = await readKeys()
+    const signature = await rsa
+      .sign(challenge, privateKey)
+      // Ends as a refused request, so that the customer is told.
+      .catch(() => dispatch({ type, request: Promise.reject(fault('The device has no key to sign with')) }))
+    const body = (language: string) => ({ ...identity, signature, deviceId, random: challenge, language })
+    await dispatch(logIn(type, 'login/fingerprint', { userId }, body))
+  }

@@ -1,0 +1,58 @@
+import { useIntl } from 'react-intl'
+import { SessionExpired } from '@/features/access/session/UserInactivity'
+import { changeConfirmationKey, changePassword } from '@/features/access/setup/actions'
+import { useSetupPrompt } from '@/features/access/setup/useSetupPrompt'
+import { useIsFocused, useNavigation, useParams } from '@/navigation/hooks'
+import { resetAuthError } from '@/reducers/errors'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { getSessionProfile } from '@/reducers/profiles/selectors'
+import IconButton from '@/ui/buttons/IconButton'
+import Header from '@/ui/screen/Header'
+import ExpireCredentials from './ExpireCredentials'
+
+const credentials = {
+  password: { name: 'password', change: changePassword },
+  confirmationkey: { name: 'confirmationKey', change: changeConfirmationKey },
+} as const
+
+export default function ExpireScreen() {
+  const { mode } = useParams<'ExpirePassword' | 'ExpireConfirmationKey'>()
+  const { name, change } = credentials[mode]
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+  const { goBack } = useNavigation()
+  const isFocused = useIsFocused()
+  const hasToken = useAppSelector(state => Boolean(state.session.token))
+  const isExpired = useAppSelector(state => getSessionProfile(state)?.[`${name}Expired`])
+  const rule = useAppSelector(state => state.bank.inputInfo[name])
+  const { message, coreMessages = [] } = useAppSelector(state => state.errors.authentication)
+  useSetupPrompt()
+
+  if (!hasToken) return isFocused && <SessionExpired />
+
+  return (
+    <>
+      <Header
+        headerLeft={
+          <IconButton
+            testID="back"
+            name="chevron-left"
+            aria-label={intl.formatMessage({ id: 'expire.leave' })}
+            noGutter
+            noBackground
+            onPress={goBack}
+          />
+        }
+      />
+      <ExpireCredentials
+        // The screen stays under whatever follows it. What was typed must not.
+        key={String(isExpired)}
+        mode={mode}
+        inputSettings={rule}
+        errorMessage={message && [message, ...coreMessages].join('\n')}
+        resetErrors={() => dispatch(resetAuthError())}
+        onSubmit={(oldValue, newValue) => dispatch(change(oldValue, newValue, { isExpiration: true }))}
+      />
+    </>
+  )
+}

@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { hasUsableConfig, startup } from '@/features/access/startup/startup'
+import { splash } from '@/platform/splash'
+import { useIsConnected } from '@/platform/useIsConnected'
+import { resetAuthError } from '@/reducers/errors'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { publicBackground } from '@/ui/screen/publicBackground'
+import Scene from '@/ui/screen/Scene'
+import { BankUnreachable } from './BankUnreachable'
+import { BrandScreen } from './BrandScreen'
+import { ForcedUpdate } from './ForcedUpdate'
+import { OnboardScene } from './OnboardScene'
+import { StartFailed } from './StartFailed'
+import { WelcomeScene } from './WelcomeScene'
+
+const Welcome = Scene(WelcomeScene, publicBackground)
+const Onboard = Scene(OnboardScene)
+
+/** Runs the start-up once the network is there, at launch and after every logout, and shows what follows from it. */
+export function Home() {
+  const dispatch = useAppDispatch()
+  const isConnected = useIsConnected()
+  const isConfigured = useAppSelector(hasUsableConfig)
+  const hasProfiles = useAppSelector(state => state.profiles.items.length > 0)
+  const isBankUnreachable = useAppSelector(state => state.bank.retryStartup)
+  const [stage, setStage] = useState<'due' | 'running' | 'outdated' | 'done'>('due')
+  const isStarting = stage === 'due' || stage === 'running'
+
+  useEffect(() => {
+    if (stage !== 'due' || !isConnected) return
+    setStage('running')
+    dispatch(startup()).then(mustUpdate => setStage(mustUpdate ? 'outdated' : 'done'))
+  }, [dispatch, stage, isConnected])
+
+  useEffect(() => {
+    if (!isStarting || !isConnected) splash.hide()
+  }, [isStarting, isConnected])
+
+  function retry() {
+    // The failure was noted for the login screen, which must not tell of it once it is over.
+    dispatch(resetAuthError())
+    setStage('due')
+  }
+
+  function started() {
+    if (stage === 'outdated') return <ForcedUpdate />
+    if (!isConfigured) return <StartFailed onRetry={retry} />
+    return (
+      <>
+        <View style={styles.fill}>{hasProfiles ? <Welcome /> : <Onboard />}</View>
+        {isBankUnreachable && <BankUnreachable onRetry={retry} />}
+      </>
+    )
+  }
+
+  if (isStarting) return <BrandScreen />
+  return (
+    <View testID="home" style={styles.fill}>
+      {started()}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })

@@ -1,0 +1,100 @@
+import { useEffect } from 'react'
+import { useIntl } from 'react-intl'
+import { ScrollView, View } from 'react-native'
+import { welcomeProfile } from '@/features/access/profiles/actions'
+import { greeting } from '@/features/access/profiles/greeting'
+import { DProfileCard } from '@/features/access/profiles/ProfileCard'
+import { getQuickBalances } from '@/features/accounts/selectors'
+import LogoMark from '@/icons/LogoMark'
+import { useNavigation } from '@/navigation/hooks'
+import { usePreload } from '@/navigation/usePreload'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { getShownProfile } from '@/reducers/profiles/selectors'
+import type { Profile } from '@/reducers/profiles/types'
+import { StyleSheet, scale } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Icon from '@/ui/base/Icon'
+import Button from '@/ui/buttons/Button'
+import IconButton from '@/ui/buttons/IconButton'
+import Header from '@/ui/screen/Header'
+import { lazy } from '@/utils/lazy'
+import { Advertising } from './Advertising'
+import { PublicLinks } from './PublicLinks'
+
+const QuickBalances = lazy(() => import('@/features/accounts/QuickBalances'), { Failed: () => null })
+
+const logoSide = scale.vertical(Icon.DIMENSIONS.lg)
+
+/** Greets the saved user, and leads to the login or to another user. */
+export function WelcomeScene() {
+  const intl = useIntl()
+  const { navigate } = useNavigation()
+  const profile = useAppSelector(getShownProfile)
+  usePreload('AuthPin', 'AuthUserPwd', 'Private')
+
+  return (
+    <>
+      <Header
+        headerLeft={<LogoMark width={logoSide} height={logoSide} />}
+        headerRight={
+          <IconButton
+            testID="showProfiles"
+            aria-label={intl.formatMessage({ id: 'profileSelection.title' })}
+            name="more"
+            noGutter
+            noBackground
+            onPress={() => navigate('ProfileSelection')}
+          />
+        }
+      />
+      {profile && <WelcomeBody profile={profile} />}
+    </>
+  )
+}
+
+function WelcomeBody({ profile }: { profile: Profile }) {
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+  const { navigate } = useNavigation()
+  const { userId, settings } = profile
+  const accounts = useAppSelector(state => getQuickBalances(state, userId))
+  const showsBalances = accounts.length > 0 && !settings.auth.disabled.balance
+
+  // During the setup and the change of an expired credential this scene lies under a session, with nobody to greet.
+  const hasSession = useAppSelector(state => Boolean(state.session.user))
+  const isDue = settings.auth.setup.completed && !hasSession
+  useEffect(() => {
+    if (isDue) dispatch(welcomeProfile(userId))
+  }, [dispatch, isDue, userId])
+
+  const logIn = () => navigate('Auth', { profile })
+
+  return (
+    <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.body}>
+      <DProfileCard
+        orientation="row"
+        name={profile.name}
+        message={greeting(intl, profile)}
+        image={profile.image}
+        contract={profile.contract}
+        time={profile.lastLogin}
+        database={profile.database}
+        onPress={logIn}
+        style={styles.card}
+      />
+      <View style={styles.balances}>{showsBalances && <QuickBalances key={userId} accounts={accounts} />}</View>
+      <Button testID="login" onPress={logIn} style={styles.login}>
+        {intl.formatMessage({ id: 'app.login' })}
+      </Button>
+      <PublicLinks selectedDatabase={profile.database?.id} />
+      <Advertising isAllowed={settings.showAds && settings.auth.setup.completed} />
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  body: { flexGrow: 1 },
+  card: { marginHorizontal: spacings.md },
+  balances: { flexGrow: 1, justifyContent: 'center', paddingVertical: spacings.sm },
+  login: { marginHorizontal: spacings.md, marginBottom: spacings.xs },
+})

@@ -1,0 +1,63 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useIntl } from 'react-intl'
+import { StyleSheet } from 'react-native'
+import { logout } from '@/features/access/auth/logout'
+import HexagonPattern from '@/icons/HexagonPattern'
+import { alerts } from '@/platform/alerts'
+import { resetConfirmations } from '@/reducers/errors'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import LinearGradient from '@/ui/base/LinearGradient'
+import { keepAlive } from './keepAlive'
+import { TouchSensor } from './TouchSensor'
+import { watchActivity } from './watchActivity'
+
+/** Shows the private area for as long as its session lives, and keeps that alive while the customer is there. */
+export function UserInactivity({ children }: { children: ReactNode }) {
+  const hasToken = useAppSelector(state => Boolean(state.session.token))
+  const sessionTimeout = useAppSelector(state => state.session.timeout)
+  const dispatch = useAppDispatch()
+  const [timedOut, setTimedOut] = useState(false)
+  const watch = useRef<ReturnType<typeof watchActivity>>(undefined)
+  const isAlive = hasToken && sessionTimeout > 0 && !timedOut
+
+  useEffect(() => {
+    if (!isAlive) return
+    watch.current = watchActivity({
+      sessionTimeout,
+      onActivity: () => dispatch(keepAlive()),
+      onInactivity: () => setTimedOut(true),
+    })
+    return watch.current.stop
+  }, [dispatch, isAlive, sessionTimeout])
+
+  return isAlive ? <TouchSensor onTouch={() => watch.current?.touch()}>{children}</TouchSensor> : <SessionExpired />
+}
+
+/** Takes the place of the screens: an unattended phone must not show them behind the alert. */
+export function SessionExpired() {
+  const intl = useIntl()
+  const dispatch = useAppDispatch()
+
+  const showAlert = useEffectEvent((onPress: () => void) =>
+    alerts.show({
+      title: intl.formatMessage({ id: 'app.session.alert.looseSessionTitle' }),
+      message: intl.formatMessage({ id: 'app.session.alert.looseSession' }),
+      buttons: [{ text: intl.formatMessage({ id: 'app.alert.ok' }), onPress }],
+    }),
+  )
+
+  useEffect(() => {
+    // The selector stands beside the screens, and would still send a code that arrives by SMS.
+    dispatch(resetConfirmations())
+    // A connection that comes back logs out under the open alert.
+    let hasLeft = false
+    showAlert(() => hasLeft || dispatch(logout()))
+    return () => {
+      hasLeft = true
+    }
+  }, [dispatch])
+
+  return <LinearGradient backgroundComponent={<HexagonPattern />} style={styles.fill} />
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })

@@ -1,0 +1,46 @@
+import { type ReactNode, useEffect, useState } from 'react'
+import { useIntl } from 'react-intl'
+import { StyleSheet, View } from 'react-native'
+import { LogoutAlert } from '@/features/access/auth/LogoutAlert'
+import { SessionExpired } from '@/features/access/session/UserInactivity'
+import { useIsFocused } from '@/navigation/hooks'
+import { backButton } from '@/platform/backButton'
+import { useAppSelector } from '@/reducers/hooks'
+import Text from '@/ui/base/Text'
+import ScrollView from '@/ui/form/ScrollView'
+import Header from '@/ui/screen/Header'
+
+/** The page of one step, under a header whose only action leads on. */
+export function SetupStep({ onNext, testID, children }: { onNext: () => void; testID: string; children: ReactNode }) {
+  const intl = useIntl()
+  const isFocused = useIsFocused()
+  const hasToken = useAppSelector(state => Boolean(state.session.token))
+  const [asksToLogOut, setAsksToLogOut] = useState(false)
+
+  // In a setup the back button leaves the application. A page would leave its session open at the bank.
+  useEffect(() => {
+    if (!backButton.leavingLosesSession) return
+    return backButton.subscribe(() => {
+      setAsksToLogOut(true)
+      return true
+    })
+  }, [])
+
+  // The steps that are done stay mounted under this one, and must not tell it again.
+  if (!hasToken) return isFocused && <SessionExpired />
+
+  return (
+    <View testID={testID} style={styles.page}>
+      <Header
+        headerLeft={<Text type="headline">{intl.formatMessage({ id: 'setup.configurations' })}</Text>}
+        headerRight={
+          <Header.Action arrow testID="next" title={intl.formatMessage({ id: 'app.next' })} onPress={onNext} />
+        }
+      />
+      <ScrollView>{children}</ScrollView>
+      <LogoutAlert isVisible={asksToLogOut} onClose={() => setAsksToLogOut(false)} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } })

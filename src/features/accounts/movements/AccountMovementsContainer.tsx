@@ -1,0 +1,102 @@
+import { type ReactNode, useCallback, useState } from 'react'
+import { useIntl } from 'react-intl'
+import type { AccountType } from '@/api/records/accounts'
+import { usePermissions } from '@/features/access/session/PermissionGate'
+import AccountSubsectionContainer from '@/features/accounts/AccountSubsectionContainer'
+import AccountHeaderContainer from '@/features/accounts/carousel/AccountHeaderContainer'
+import AccountList from '@/features/accounts/carousel/AccountList'
+import AccountListItemContainer from '@/features/accounts/carousel/AccountListItemContainer'
+import AccountWrapper from '@/features/accounts/carousel/AccountWrapper'
+import type { Account } from '@/features/accounts/types'
+import HexagonPattern from '@/icons/HexagonPattern'
+import ParallaxList from '@/ui/lists/ParallaxList'
+import Preloader from '@/ui/screen/Preloader'
+import MovementDetailsContainer from './details/MovementDetailsContainer'
+import MovementFilter from './filter/MovementFilter'
+import MovementItemContainer from './list/MovementItemContainer'
+import MovementList from './list/MovementList'
+import type { Movement, MovementConditions } from './types'
+import { useAccountMovements } from './useAccountMovements'
+
+type Props = {
+  accountType: AccountType
+  /** The whole screen of a customer who has no account of the type. */
+  empty: ReactNode
+  /** Opens the selected account's details: from its slide and, with the permission, from the header. */
+  onBalancePress: () => void
+  /** The block under the selected account's slide. */
+  renderSubsection?: (account: Account) => ReactNode
+  hasSearch?: boolean
+}
+
+/** A whole screen, with its cover and header: the accounts of a type above the movements of the selected one. */
+export function DAccountMovementsContainer({ accountType, empty, onBalancePress, renderSubsection, hasSearch }: Props) {
+  const intl = useIntl()
+  const maySeeDetails = usePermissions().includes('getAccountDetails')
+  const [conditions, setConditions] = useState<MovementConditions>()
+  const { selection, load, listProps } = useAccountMovements(accountType, conditions)
+  const { selectedAccount } = selection
+  // Without accounts the filter's bar goes, and it comes back as one that filters nothing.
+  if (conditions && !selectedAccount) setConditions(undefined)
+
+  const [opened, setOpened] = useState({ movementId: '', isVisible: false })
+  const renderMovement = useCallback(
+    ({ item }: { item: Movement }) => (
+      <MovementItemContainer
+        movement={item}
+        accountType={accountType}
+        onPress={() => setOpened({ movementId: item.id, isVisible: true })}
+      />
+    ),
+    [accountType],
+  )
+
+  const carousel = () => (
+    <AccountList
+      {...selection}
+      renderItem={accountId => (
+        <AccountListItemContainer
+          accountId={accountId}
+          label={intl.formatMessage({ id: 'accounts.availableBalance' })}
+          hasSubsection={Boolean(renderSubsection)}
+          onPress={onBalancePress}
+        />
+      )}
+      renderSubsection={
+        renderSubsection &&
+        (accountId => <AccountSubsectionContainer accountId={accountId} renderSection={renderSubsection} />)
+      }
+    />
+  )
+
+  return (
+    <Preloader isRoot load={load} empty={!selectedAccount && empty}>
+      <AccountWrapper backgroundComponent={<HexagonPattern type="header" />}>
+        {({ backgroundColor }) => (
+          <>
+            <AccountHeaderContainer accountType={accountType} hasLeft={maySeeDetails} onLeftPress={onBalancePress} />
+            <ParallaxList
+              scrollViewBackgroundColor={backgroundColor}
+              renderForeground={carousel}
+              ListHeaderComponent={hasSearch && <MovementFilter onChange={setConditions} />}
+            >
+              {scroll => <MovementList {...listProps} {...scroll} renderItem={renderMovement} />}
+            </ParallaxList>
+          </>
+        )}
+      </AccountWrapper>
+      {selectedAccount && (
+        <MovementDetailsContainer
+          accountType={accountType}
+          accountNumber={selectedAccount}
+          selectedMovementId={opened.movementId}
+          isModalVisible={opened.isVisible}
+          onModalClose={() => setOpened({ ...opened, isVisible: false })}
+          showReport={accountType === 'current'}
+        />
+      )}
+    </Preloader>
+  )
+}
+
+export default DAccountMovementsContainer

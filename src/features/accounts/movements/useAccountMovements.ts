@@ -1,0 +1,48 @@
+import { useRef, useState } from 'react'
+import type { AccountType } from '@/api/records/accounts'
+import { getAccounts } from '@/features/accounts/actions'
+import { useAccountSelection } from '@/features/accounts/carousel/useAccountSelection'
+import { getUserCategories } from '@/features/accounts/categories/actions'
+import { getHasCategories } from '@/features/accounts/categories/selectors'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { getPaginationLimit } from '@/reducers/system'
+import { usePagedList } from '@/ui/lists/usePagedList'
+import { type Load, useLoad } from '@/ui/screen/useLoad'
+import { getMovementList, getNextMovements } from './actions'
+import type { MovementConditions } from './types'
+
+/** Loads, at each showing, the accounts of a type and then the selected one's movements, which it pages. */
+export function useAccountMovements(accountType: AccountType, conditions?: MovementConditions) {
+  const dispatch = useAppDispatch()
+  const selection = useAccountSelection(accountType)
+  const accountNumber = selection.selectedAccount
+  const hasCategories = useAppSelector(getHasCategories)
+  const limit = useAppSelector(getPaginationLimit)
+  const accountsUnderWay = useRef<Promise<unknown>>(undefined)
+
+  const accounts = useLoad(() => {
+    if (!hasCategories) dispatch(getUserCategories())
+    accountsUnderWay.current = dispatch(getAccounts(accountType)).finally(() => {
+      accountsUnderWay.current = undefined
+    })
+    return accountsUnderWay.current
+  })
+
+  const movements = usePagedList({
+    list: useAppSelector(state => state.movements),
+    query: accountNumber ? { accountNumber, limit, ...conditions } : undefined,
+    getPage: (query, page) => async () => {
+      await accountsUnderWay.current
+      return dispatch((page.offset ? getNextMovements : getMovementList)(query, page))
+    },
+    emptyId: 'movements.empty',
+  })
+
+  // Only the screen's very first page is waited for under its cover, however it ends.
+  const [hasTriedPage, setTriedPage] = useState(false)
+  if (!hasTriedPage && accountNumber && movements.load.status !== 'waiting') setTriedPage(true)
+  const awaitsPage = accounts.hasLoaded && accountNumber && !hasTriedPage
+  const load: Load = awaitsPage ? { ...accounts, status: 'waiting', hasLoaded: false } : accounts
+
+  return { selection, load, listProps: movements.listProps }
+}

@@ -1,0 +1,57 @@
+import { useState } from 'react'
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import { LogoutAlert } from '@/features/access/auth/LogoutAlert'
+import type { MessageId } from '@/i18n/messages'
+import { useNavigation } from '@/navigation/hooks'
+import { inject, type Themed } from '@/theme/inject'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import type { Theme } from '@/theme/themeCreator'
+import Icon from '@/ui/base/Icon'
+import Text from '@/ui/base/Text'
+import Touchable from '@/ui/base/Touchable'
+
+export function DMenuFooter({ style }: Themed<unknown, typeof styles>) {
+  const intl = useIntl()
+  const { navigate } = useNavigation()
+  const [asksToLogOut, setAsksToLogOut] = useState(false)
+
+  const row = (testID: string, icon: string, id: MessageId, onPress: () => void) => (
+    <Touchable.Highlight testID={testID} onPress={onPress} style={style.row}>
+      <Icon name={icon} />
+      <Text type="callout">{intl.formatMessage({ id })}</Text>
+    </Touchable.Highlight>
+  )
+
+  return (
+    <View>
+      <View style={style.separator} />
+      {row('settings', 'cog', 'app.settings', () => navigate('Settings'))}
+      {row('logout', 'logout', 'app.logout', () => setAsksToLogOut(true))}
+      <LogoutAlert isVisible={asksToLogOut} onClose={() => setAsksToLogOut(false)} />
+    </View>
+  )
+}
+DMenuFooter.displayName = 'Menu.Footer'
+
+const styles = (theme: Theme) =>
+  StyleSheet.create({
+    separator: {
+      width: 2 * spacings.xxl,
+      marginVertical: spacings.xs,
+      marginLeft: spacings.md,
+      borderTopWidth: 2,
+      borderTopColor: theme.color('dark', 'lighter'),
+    },
+    row: {
+      minHeight: spacings.xxl,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacings.sm,
+      paddingHorizontal: spacings.md,
+      outlineOffset: -2,
+    },
+  })
+
+export default inject(DMenuFooter, styles)

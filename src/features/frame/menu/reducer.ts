@@ -1,0 +1,46 @@
+import { createReducer, isAnyOf } from '@reduxjs/toolkit'
+import type { Fulfilled } from '@/api/requestAction'
+import { GET_MENU } from '@/features/frame/menuWeb/types'
+import { isLogin } from '@/reducers/authTypes'
+import { GET_SENSITIVE_INFO } from '@/reducers/bank'
+import { clearCustomerData } from '@/reducers/clear'
+import { GET_USER_PERMISSIONS } from '@/reducers/profiles/types'
+import { GET_MENU_ITEMS, type MenuLists, OPEN_MENU_ITEM, type OpenMenuItem } from './types'
+
+type Menu = MenuLists & {
+  /** The entry of the drawer that was pressed last. */
+  currentId: string
+  /** The menus, or something that is loaded ahead of them, did not come. */
+  loadFailed: boolean
+}
+
+const empty = { entities: {}, result: [] }
+
+const initialState: Menu = {
+  'main-menu': empty,
+  'dashboard-menu': empty,
+  'footer-menu': empty,
+  'settings-menu': empty,
+  currentId: '',
+  loadFailed: false,
+}
+
+const loadFailures = [GET_SENSITIVE_INFO, GET_USER_PERMISSIONS, GET_MENU, GET_MENU_ITEMS].map(step => step.REJECTED)
+
+export const menuReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(GET_MENU_ITEMS.FULFILLED, (_, { payload }: Fulfilled<MenuLists>) => ({ ...initialState, ...payload }))
+    .addCase(OPEN_MENU_ITEM, (state, { payload: { previousId, newId, isOpen } }: OpenMenuItem) => {
+      const entries = state['main-menu'].entities['main-menu-items'] ?? {}
+      const previous = previousId && entries[previousId]
+      if (previous) previous.isOpen = false
+      if (entries[newId]) entries[newId].isOpen = isOpen
+      state.currentId = newId
+    })
+    .addMatcher(
+      ({ type }) => loadFailures.includes(type),
+      state => ({ ...state, loadFailed: true }),
+    )
+    // The private area opens before the menus of a new login have come.
+    .addMatcher(isAnyOf(isLogin, clearCustomerData), () => initialState)
+})

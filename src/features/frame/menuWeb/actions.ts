@@ -1,0 +1,19 @@
+import { AppApiFp } from '@/api/groups/app'
+import { readMenus } from '@/features/frame/menu/schemas'
+import type { AppThunk } from '@/reducers/hooks'
+import { parseMenu } from './parseMenu'
+import { getMenuByPath } from './selectors'
+import { GET_MENU, SET_SELECTED_MENU } from './types'
+
+export const getMenu = (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
+  dispatch({
+    type: GET_MENU.DEFAULT,
+    request: AppApiFp().menus(getState().locales.locale),
+    onSuccess: reply => parseMenu(readMenus(reply)),
+  })
+
+export const setSelectedMenu =
+  (path: string): AppThunk =>
+  (dispatch, getState) => {
+    dispatch({ type: SET_SELECTED_MENU, payload: getMenuByPath(getState().menuWeb, path) })
+  }

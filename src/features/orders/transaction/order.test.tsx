@@ -1,0 +1,176 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { useState } from 'react'
+import { BackHandler, TextInput } from 'react-native'
+import { DBackHandlerContainer } from '@/app/BackHandlerContainer'
+import { transactional } from '@/features/orders/confirmation/actions'
+import { DConfirmationSelectorContainer } from '@/features/orders/confirmation/ConfirmationSelectorContainer'
+import { errorResponse, type Replies, timeOut } from '@/mocks/cannedBank'
+import { renderInApp } from '@/mocks/renderInApp'
+import { settle } from '@/mocks/renderScreens'
+import { loggedIn } from '@/mocks/samples'
+import { reset } from '@/navigation/actions'
+import { createStackNavigator } from '@/navigation/createStackNavigator'
+import { getCurrentRoute } from '@/navigation/getCurrentRoute'
+import { useAnyParams, useNavigation } from '@/navigation/hooks'
+import { NavigationRoot } from '@/navigation/NavigationRoot'
+import { getParkedConfirmation } from '@/reducers/errors'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import ErrorBoundary from '@/ui/screen/ErrorBoundary'
+import StatusScreen from './StatusScreen'
+import SummaryScreen from './SummaryScreen'
+
+const onWayOut = jest.fn()
+
+function Form() {
+  const [amount, setAmount] = useState('')
+  return <TextInput testID="amount" value={amount} onChangeText={setAmount} />
+}
+
+function Summary() {
+  const rows = [{ label: 'Note', value: '' }, false] as const
+  const expenses = [{ description: '', amount: 1.5, currency: 'EUR' }]
+  return <SummaryScreen title="Transfer" steps={2} expenses={expenses} optionalData={rows} />
+}
+
+function Status() {
+  const { dispatch } = useNavigation()
+  const { number, crashes } = useAnyParams<{ number: string; crashes: boolean }>()
+  if (crashes) throw new Error('A status that fails')
+  function leave() {
+    onWayOut()
+    dispatch(reset('SampleFlow', [{ routeName: 'SampleForm' }]))
+  }
+  return (
+    <StatusScreen
+      message="Transfer"
+      details={[{ label: 'Number', value: number }]}
+      wayOut={{ title: 'Transfers', onPress: leave }}
+      receipt={{ fileName: number }}
+    />
+  )
+}
+
+const Flow = createStackNavigator({
+  SampleForm: { screen: Form },
+  SampleSummary: { screen: Summary },
+  SampleStatus: { screen: Status },
+})
+const Content = Object.assign(
+  function Content() {
+    return (
+      <>
+        <DBackHandlerContainer />
+        <Flow />
+        <DConfirmationSelectorContainer />
+      </>
+    )
+  },
+  { router: Flow.router },
+)
+const navigator = createStackNavigator({ SampleFlow: { screen: Content } })
+
+function Root() {
+  const nav = useAppSelector(({ nav }) => nav)
+  return <NavigationRoot navigator={navigator} state={nav} dispatch={useAppDispatch()} ErrorBoundary={ErrorBoundary} />
+}
+
+const asking = (transactionId: string, more?: object) => ({
+  confirmation: {
+    transactionId,
+    confirmationTypes: ['validationOnly'],
+    confirm: { path: 'confirm', method: 'POST' },
+    ...more,
+  },
+})
+
+async function toSummary(replies: Replies) {
+  const onBack = jest.spyOn(BackHandler, 'addEventListener')
+  const app = await renderInApp(<Root />, {
+    navigator,
+    state: loggedIn(),
+    replies: { 'POST a': asking('a'), ...replies },
+  })
+  const pressBack = onBack.mock.calls[0]?.[1]
+  const status = { routeName: 'SampleStatus' } as const
+  async function send(url: string, summary: 'SampleSummary' | 'SampleElsewhere') {
+    const meta = { summary: { routeName: summary }, status }
+    await act(() => app.store.dispatch(transactional({ type: url, request: { url, method: 'POST' }, meta })))
+    await settle()
+  }
+  await fireEvent.changeText(screen.getByTestId('amount'), '100')
+  await send('a', 'SampleSummary')
+
+  return {
+    ...app,
+    send,
+    route: () => getCurrentRoute(app.store.getState().nav).routeName,
+    back: () => act(async () => void pressBack?.({ type: 'hardwareBackPress', timeStamp: 0 })),
+    async confirm() {
+      await fireEvent.press(screen.getByTestId('confirm'))
+      await settle()
+    },
+  }
+}
+
+afterEach(() => {
+  jest.restoreAllMocks()
+  onWayOut.mockClear()
+})
+
+test('a summary shows its rows, and its status the result and the receipt', async () => {
+  const { confirm } = await toSummary({ 'POST confirm': { number: '77', report: { path: 'r', method: 'GET' } } })
+  expect(screen.getByTestId('summary')).toHaveTextContent(/^EXPENSES1[.,]50 EURNOTE-Confirm$/)
+  await confirm()
+  expect(screen.getByTestId('statusResult')).toHaveTextContent('Transfercompleted successfully')
+  expect(screen.getByText('77')).toBeOnTheScreen()
+  expect(screen.getByTestId('share')).toBeOnTheScreen()
+})
+
+test('a refusal gives its reason and no receipt, and back leads to the summary', async () => {
+  const refusal = errorResponse({ error: { code: 2302, message: 'Too little money' }, report: { path: 'r' } })
+  const { confirm, back, route } = await toSummary({ 'POST confirm': refusal })
+  await confirm()
+  expect(screen.getByText('Too little money')).toBeOnTheScreen()
+  expect(screen.queryByTestId('share')).toBeNull()
+  await back()
+  expect(route()).toBe('SampleSummary')
+})
+
+test.each([
+  { name: 'a success', reply: {}, waysOut: 1 },
+  { name: 'a pending order', reply: { pending: {} }, waysOut: 1 },
+  { name: 'an unknown outcome', reply: timeOut, waysOut: 1 },
+  { name: 'a status that crashed', reply: { crashes: true }, waysOut: 0 },
+])('back from $name leads to an empty form', async ({ reply, waysOut }) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  const { confirm, back, route } = await toSummary({ 'POST confirm': reply })
+  await confirm()
+  expect(screen.queryByTestId('share')).toBeNull()
+  await back()
+  expect(onWayOut).toHaveBeenCalledTimes(waysOut)
+  expect(route()).toBe('SampleForm')
+  expect(screen.getByTestId('amount')).toHaveDisplayValue('')
+})
+
+test('back does nothing while the order is under way', async () => {
+  const { confirm, back, route } = await toSummary({ 'POST confirm': () => new Promise(() => {}) })
+  await confirm()
+  await back()
+  expect(route()).toBe('SampleSummary')
+})
+
+test("a summary does not confirm the order that has taken its own one's place", async () => {
+  const { send, confirm, sent, store } = await toSummary({ 'POST b': asking('b') })
+  await send('b', 'SampleElsewhere')
+  await confirm()
+  expect(sent.map(({ route }) => route)).toEqual(['POST a', 'POST b'])
+  expect(store.getState().errors.global.message).toBe('This order is no longer open')
+})
+
+test('a crash in the selector costs that confirmation only', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  const { store } = await toSummary({ 'POST a': asking('a', { confirmationTypes: null }) })
+  expect(getParkedConfirmation(store.getState())).toBeUndefined()
+  expect(store.getState().errors.global.coreMessages).toHaveLength(1)
+  expect(screen.getByTestId('summary')).toBeOnTheScreen()
+})

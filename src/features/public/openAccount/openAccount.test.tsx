@@ -1,0 +1,163 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { getDocumentAsync } from 'expo-document-picker'
+import { File, Paths } from 'expo-file-system'
+import { errorResponse, type Replies } from '@/mocks/cannedBank'
+import { openAccountFixtures as fixtures } from '@/mocks/features/openAccountFixtures'
+import { mockStore } from '@/mocks/mockStore'
+import { renderScreens } from '@/mocks/renderScreens'
+import { loggedIn } from '@/mocks/samples'
+import { navigate } from '@/navigation/actions'
+import { getCurrentRoute } from '@/navigation/getCurrentRoute'
+import { submitConfirmationCode, submitOpenAccount } from './actions'
+import { filesToSend, pickFile, toAttachment } from './documents/attachments'
+import { OpenAccount } from './OpenAccount'
+
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }))
+
+const applicant = {
+  name: 'Joana Pires',
+  fiscalIdentification: '123456789',
+  identificationNumber: 'AB1234',
+  phoneCountryCode: '351',
+  phone: '910000021',
+  email: 'joana@example.com',
+}
+const refusal = errorResponse({ error: { code: 2346, message: 'Wrong' } })
+
+const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID))
+
+async function enter(entries: Partial<typeof applicant>, replies?: Replies) {
+  const flow = await renderScreens(OpenAccount, {
+    replies: {
+      'GET open-account/code': { ...fixtures.requestOpenAccountConfirmation.raw, recoverLimit: '2' },
+      'GET open-account/code/recover': fixtures.recoverOpenAccountConfirmation.raw,
+      'POST open-account/code/confirm': { submissionId: 'proof' },
+      ...replies,
+    },
+  })
+  await act(() => flow.store.dispatch(navigate('OpenAccountStepOne')))
+  for (const [field, text] of Object.entries({ ...applicant, ...entries })) {
+    await fireEvent.changeText(await screen.findByTestId(field), text)
+  }
+  jest.useFakeTimers()
+  await press('continue')
+  return flow
+}
+
+describe('the personal data', () => {
+  afterEach(() => jest.useRealTimers())
+
+  const typeCode = async () => fireEvent.changeText(await screen.findByTestId('inputPin0'), '123456')
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
+  const recover = () => screen.getByTestId('recover')
+
+  test.each([
+    [{ fiscalIdentification: '123456789012345x' }, /15 characters/],
+    [{ fiscalIdentification: '12x' }, /not a number/],
+    [{ name: '  ' }, /is required/],
+    [{ email: '' }, /is required/],
+    [{ email: 'joana' }, /not a valid email/],
+  ])('%j asks for no code: %s', async (entries, message) => {
+    const { sent } = await enter(entries)
+    expect(await screen.findByText(message)).toBeVisible()
+    expect(sent).toEqual([])
+  })
+
+  test('each code has its own wait and count of resends, and is confirmed under its latest operation', async () => {
+    const { sent, store } = await enter({})
+    await screen.findByText('SMS CODE')
+    for (const left of [2, 1]) {
+      expect(recover()).toBeDisabled()
+      await pass(120)
+      expect(recover()).toHaveTextContent(`Request new code (${left})`)
+      await press('recover')
+    }
+    await pass(120)
+    expect(recover()).toBeDisabled()
+    expect(recover()).toHaveTextContent('Request new code')
+
+    await typeCode()
+    await screen.findByText('EMAIL CODE')
+    expect(recover()).toBeDisabled()
+    expect(recover()).toHaveTextContent('Request new code (2)')
+    await typeCode()
+    await waitFor(() => expect(getCurrentRoute(store.getState().nav).routeName).toBe('OpenAccountStepTwo'))
+
+    expect(sent.map(({ query, body }) => body ?? query)).toMatchObject([
+      { type: 'SMS', destination: '910000021' },
+      { type: 'SMS', destination: '910000021', operationId: '017649630' },
+      { type: 'SMS', destination: '910000021', operationId: '017649631' },
+      { operationId: '017649631', code: '123456' },
+      { type: 'EMAIL', destination: 'joana@example.com' },
+      { operationId: '017649630', code: '123456' },
+    ])
+  })
+
+  test('a refused code is told and typed again; after closing, "Continue" starts at the SMS', async () => {
+    const confirm = jest.fn().mockImplementationOnce(refusal).mockReturnValue({ submissionId: 'proof' })
+    const { sent, store } = await enter({}, { 'POST open-account/code/confirm': confirm })
+    await typeCode()
+    expect(await screen.findByText(/Invalid/)).toBeVisible()
+    await typeCode()
+    await screen.findByText('EMAIL CODE')
+    await press('modalClose')
+    await pass(1)
+    expect(getCurrentRoute(store.getState().nav).routeName).toBe('OpenAccountStepOne')
+
+    await press('continue')
+    await screen.findByText('SMS CODE')
+    expect(sent.at(-1)?.query.type).toBe('SMS')
+  })
+})
+
+describe('attachments', () => {
+  async function attach(name: string, mimeType: string, text: string) {
+    const original = new File(Paths.document, 'picked')
+    await original.write(text)
+    const assets = [{ name, mimeType, uri: original.uri, lastModified: 0 }]
+    jest.mocked(getDocumentAsync).mockResolvedValue({ canceled: false, assets })
+    const picked = await pickFile()
+    if (!picked) throw new Error('Nothing was picked')
+    return toAttachment(picked)
+  }
+
+  test('two of one name have a copy each in the cache, until the flow ends', async () => {
+    await renderScreens(OpenAccount)
+    await screen.findByTestId('agencies')
+    const both = [
+      await attach('@/features/id.pdf', 'application/pdf', 'a'),
+      await attach('@/features/id.pdf', 'application/pdf', 'b'),
+    ]
+    const copies = both.map(({ uri }) => new File(uri))
+
+    expect(both.map(({ fileName }) => fileName)).toEqual(['@/features/id.pdf', '@/features/id.pdf'])
+    expect(await Promise.all(copies.map(copy => copy.text()))).toEqual(['a', 'b'])
+    expect(copies.every(({ uri }) => uri.startsWith(Paths.cache.uri) && !uri.includes('@/features'))).toBe(true)
+    await screen.unmount()
+    expect(copies.map(copy => copy.exists)).toEqual([false, false])
+  })
+
+  test('are sent as bare base64 whatever type the picker reports, and a type without one is left out', async () => {
+    const files = [await attach('id', 'application/x-pdf; charset=binary', '%PDF')]
+    const entry = { id: '1', description: '', files }
+    expect(filesToSend({ requiredFiles: [entry], optionalFiles: [{ ...entry, id: '2', files: [] }] })).toEqual([
+      { id: '1', content: [btoa('%PDF')] },
+    ])
+  })
+})
+
+test('codes and documents are in no log, even where everything is logged', async () => {
+  const debug = jest.spyOn(console, 'debug')
+  const { store, sent } = mockStore({
+    state: { ...loggedIn(), system: { config: { logLevel: 'trace' } } },
+    replies: { 'POST open-account/code/confirm': refusal, 'POST open-account': refusal, 'POST system/logs': {} },
+  })
+  const files = [{ id: '1', content: ['SECRETSCAN'] }]
+  await Promise.allSettled([
+    store.dispatch(submitConfirmationCode('1', 'SECRETCODE')),
+    store.dispatch(submitOpenAccount({ ...fixtures.submitOpenAccount.raw, files })),
+  ])
+  const logged = () => JSON.stringify([debug.mock.calls, sent.filter(({ route }) => route.includes('logs'))])
+  await waitFor(() => expect(logged()).toContain('SUBMIT_OPEN_ACCOUNT_REJECTED'))
+  expect(logged()).not.toContain('SECRET')
+})

@@ -1,0 +1,41 @@
+import type { ConditionsDocument } from '@/api/records/reports'
+import type { CreateTermAccountBody, TermDepositProductsReply } from '@/api/records/termDeposits'
+import type { RequestAction } from '@/api/requestAction'
+import { transactional } from '@/features/orders/confirmation/actions'
+import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
+import { normalize } from '@/utils/normalize'
+import { withoutNulls } from '@/utils/withoutNulls'
+import { type Catalogue, GET_SAVINGS_PRODUCTS, GET_SAVINGS_PRODUCTS_FIN, REQUEST_SAVINGS_PRODUCTS } from './types'
+
+function normalizeCatalogue(reply: TermDepositProductsReply): Catalogue {
+  const { products = [] } = withoutNulls(reply)
+  const listed = products.map(product => ({ ...product, components: normalize(product.components, 'id').result }))
+  const components = products.flatMap(product => product.components ?? [])
+  const { entities, result } = normalize(listed, 'id')
+  return { entities: { product: entities, component: normalize(components, 'id').entities }, result }
+}
+
+export const getTermAccount = (): RequestAction<Catalogue> => ({
+  type: GET_SAVINGS_PRODUCTS.DEFAULT,
+  request: { method: 'GET', url: 'accounts/term', onSuccess: normalizeCatalogue },
+})
+
+type ConditionsQuery = Pick<CreateTermAccountBody, 'currentAccount' | 'amount' | 'product' | 'days' | 'initialDate'> & {
+  productComponent: string
+}
+
+export function getTermAccountConditions(query: ConditionsQuery): RequestAction<ConditionsDocument> {
+  const { currentAccount, amount, product, productComponent, days, initialDate } = query
+  const params = { currentAccount, amount, product, productComponent, days, initialDate }
+  return { type: GET_SAVINGS_PRODUCTS_FIN.DEFAULT, request: { method: 'GET', url: 'accounts/term/conditions', params } }
+}
+
+export function createTermAccount(values: CreateTermAccountBody, meta: TransactionRoutes) {
+  const { currentAccount, currency, product, component, interestCurrentAccount, amount, days, initialDate } = values
+  const data = { currentAccount, currency, product, component, interestCurrentAccount, amount, days, initialDate }
+  return transactional({
+    type: REQUEST_SAVINGS_PRODUCTS.DEFAULT,
+    request: { method: 'POST', url: 'accounts/term', data },
+    meta,
+  })
+}

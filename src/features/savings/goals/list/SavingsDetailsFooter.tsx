@@ -1,0 +1,61 @@
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import type { Permission } from '@/api/Permissions'
+import type { GoalSaving } from '@/api/records/savings'
+import { PermissionGate } from '@/features/access/session/PermissionGate'
+import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
+import Button from '@/ui/buttons/Button'
+import IconButton from '@/ui/buttons/IconButton'
+import type { Operation } from './operationRoutes'
+
+type Props = { saving: GoalSaving; onPress: (operation: Operation) => void }
+
+/** The operations that the goal and the customer's permissions allow. */
+export default function DSavingsDetailsFooter({ saving: { currentAmount, transferState }, onPress }: Props) {
+  const intl = useIntl()
+
+  const icon = (operation: 'edit' | 'reinforce' | 'mobilize', name: string, permission: Permission) => (
+    <PermissionGate.Toggle permissions={[permission]}>
+      <IconButton
+        testID={operation}
+        name={name}
+        size="md"
+        color="primary"
+        label={intl.formatMessage({ id: `savings.details.${operation}` })}
+        onPress={() => onPress(operation)}
+      />
+    </PermissionGate.Toggle>
+  )
+
+  const button = (operation: Operation, label: 'suspend' | 'reactivate' | 'finish', ...permissions: Permission[]) => (
+    <PermissionGate.Toggle permissions={permissions} oneOf>
+      <View style={styles.button}>
+        <Button type="outline" testID={operation} onPress={() => onPress(operation)}>
+          {intl.formatMessage({ id: `savings.details.${label}` })}
+        </Button>
+      </View>
+    </PermissionGate.Toggle>
+  )
+
+  return (
+    <View style={styles.footer}>
+      <View style={[styles.row, { justifyContent: currentAmount > 0 ? 'space-between' : 'space-around' }]}>
+        {icon('edit', 'edit', 'updateSaving')}
+        {icon('reinforce', 'arrow-to-bottom', 'reinforceSaving')}
+        {currentAmount > 0 && icon('mobilize', 'arrow-to-top', 'mobilizeSaving')}
+      </View>
+      <View style={styles.row}>
+        {transferState !== 'none' &&
+          button('suspendReactivate', transferState === 'suspended' ? 'reactivate' : 'suspend', 'updateSavingsStatus')}
+        {button('finish', 'finish', 'terminateSavingToAccount', 'terminateSavingToSaving')}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  footer: { rowGap: spacings.md, padding: spacings.md, paddingTop: spacings.sm },
+  row: { flexDirection: 'row', columnGap: spacings.sm },
+  button: { flex: 1 },
+})

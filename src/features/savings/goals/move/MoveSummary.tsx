@@ -1,0 +1,52 @@
+import { useIntl } from 'react-intl'
+import SummaryScreen from '@/features/orders/transaction/SummaryScreen'
+import Text from '@/ui/base/Text'
+import FormGroup from '@/ui/form/FormGroup'
+import { Recap, RecapRow } from '@/ui/form/Recap'
+import { maskAccount } from '@/utils/formatters'
+import { exactAmount } from '../amounts'
+import GoalRecap from '../GoalRecap'
+import type { Move, OpenedGoal } from '../params'
+import { type Flow, flows, stepsOf } from './flows'
+
+type Props = {
+  flow: Flow
+  move: Move
+  /** Sends a move between two goals. One with an account has been sent, and is confirmed here. */
+  onSubmit?: () => unknown
+}
+
+export default function MoveSummary({ flow, move, onSubmit }: Props) {
+  const intl = useIntl()
+  const { saving, amount, account, otherSaving, skipToStepOne } = move
+  const otherSide =
+    flow === 'reinforce'
+      ? { label: account?.number ?? intl.formatMessage({ id: 'app.from' }), value: (account ?? otherSaving)?.name }
+      : {
+          label: intl.formatMessage({ id: 'app.to' }),
+          value: account ? account.name + maskAccount(account.number) : otherSaving?.name,
+        }
+
+  return (
+    <SummaryScreen
+      title={intl.formatMessage({ id: flows[flow].titleId })}
+      steps={stepsOf(skipToStepOne)}
+      DetailsComponent={<DSavingsSummaryHeader saving={saving} />}
+      ExpensesComponent={
+        <Recap transparent>
+          <RecapRow {...otherSide} />
+          <FormGroup label={intl.formatMessage({ id: 'transfers.amount' })} last>
+            <Text type="title" numberOfLines={0}>
+              {exactAmount(amount, intl)}
+            </Text>
+          </FormGroup>
+        </Recap>
+      }
+      onSubmit={onSubmit}
+    />
+  )
+}
+
+export function DSavingsSummaryHeader({ saving: { name, total, currentAmount, currency } }: OpenedGoal) {
+  return <GoalRecap savingsName={name} amount={total} {...{ currentAmount, currency }} transparent />
+}
