@@ -176,11 +176,7 @@ test.describe('a customer with a PIN', () => {
     await expect(shown(page, 'inputPin0')).toHaveValue('')
     await expect(message(page)).toBeHidden()
 
-    // A second press that comes too soon is taken for a slip of the finger.
-    await expect(async () => {
-      if (await shown(page, 'alternativeLogin').isVisible()) await shown(page, 'alternativeLogin').click()
-      await expect(shown(page, 'password')).toBeVisible({ timeout: 1000 })
-    }).toPass()
+    await shown(page, 'alternativeLogin').click()
     await shown(page, 'password').fill('sandbox1')
     await page.keyboard.press('Enter')
     await expectDashboard(page)

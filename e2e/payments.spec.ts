@@ -15,9 +15,6 @@ import { expect, test } from './support/test.ts'
 const SALARY = '00412870510001'
 const STATE_REFERENCE = '60012345678901234567'
 
-/** A press that ends after the half second in which a button takes a second one for a slip. */
-const again = { delay: 500 }
-
 const amount = (page: Page) => page.getByRole('textbox', { name: 'Montante' })
 const bodies = (bank: Bank, path: string) => bank.requests(path).map(({ body }) => body)
 
@@ -95,7 +92,7 @@ test('a phone account is paid from its tab, which keeps the amount over a step b
   await amount(page).fill('3250')
   await page.goBack()
   await expect(shown(page, 'reference')).toHaveValue('912345678')
-  await page.getByTestId('submit').last().click(again)
+  await page.getByTestId('submit').last().click()
   await expect(amount(page)).toHaveValue('32,50')
   await press(page, 'submit')
   await confirm(page, bank)
@@ -138,7 +135,7 @@ test('a tax is transferred with its charges, and one beyond the balance is refus
 
   await page.goBack()
   await amount(page).fill('4000')
-  await shown(page, 'submit').click(again)
+  await shown(page, 'submit').click()
   await confirm(page, bank)
   await expect(shown(page, 'statusResult')).toContainText('Pagamento de impostos')
 })

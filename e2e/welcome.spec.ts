@@ -64,11 +64,7 @@ test('switching and removing saved users leaves nothing of one under another', a
   bank.restore()
   await expect(home).toContainText('Conta Ordenado')
 
-  // The button ignores a press that follows its last one closely, as this one does on a fast machine.
-  await expect(async () => {
-    if (await shown(page, 'showProfiles').isVisible()) await shown(page, 'showProfiles').click({ timeout: 1000 })
-    await expect(shown(page, 'profileSelection')).toBeVisible({ timeout: 1000 })
-  }).toPass()
+  await shown(page, 'showProfiles').click()
   await removeUser(page, 'atlantico1102', 'Cancelar')
   await removeUser(page, 'ana1102', 'Confirmar')
   await expect(page.getByTestId('selectProfile')).toHaveText([/Atlântico Azul.*Empresa/])

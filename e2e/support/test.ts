@@ -9,6 +9,24 @@ const site = resolve(process.env.WEB_EXPORT ?? 'dist/web')
 // The browser's own line about a request that was refused or cut, which no page can prevent.
 const FAILED_REQUEST = /^Failed to load resource/
 
+/**
+ * A button takes a second press within half a second for a slip of the finger, and a fast machine presses faster than
+ * that. So half a second passes before each further press of a button, unless it is a double click.
+ */
+function unhurryPresses() {
+  const pressed = new WeakSet<Element>()
+  const notice = ({ target, detail }: MouseEvent) => {
+    const button = target instanceof Element && target.closest('[tabindex]')
+    if (!button) return
+    if (pressed.has(button) && detail < 2) {
+      const { now } = Date
+      Date.now = () => now() + 500
+    }
+    pressed.add(button)
+  }
+  addEventListener('click', notice, { capture: true })
+}
+
 /** Every test has a bank of its own, which also serves the application: `page.goto('/')` starts it. */
 export const test = base.extend<{ bank: Bank }>({
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads what a fixture needs from this pattern
@@ -30,6 +48,7 @@ export const test = base.extend<{ bank: Bank }>({
       const isComplaint = message.type() === 'warning' || message.type() === 'error'
       if (isComplaint && !FAILED_REQUEST.test(message.text())) complaints.push(message.text())
     })
+    await context.addInitScript(unhurryPresses)
     await provide(context)
     expect(complaints, 'warnings and errors in the browser').toEqual([])
   },
