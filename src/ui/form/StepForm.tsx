@@ -10,6 +10,8 @@ type PageProps = {
   /** "Continue", unless given. */
   buttonLabel?: string
   submitTestID?: string
+  /** The room between the keyboard and the field that is typed in. */
+  extraScrollHeight?: number
 }
 
 export type StepFormProps<Values> = PageProps &
@@ -29,6 +31,7 @@ export default function StepForm<Values extends FormikValues>({
   basedOn,
   buttonLabel,
   submitTestID,
+  extraScrollHeight,
   disableSubmit,
   children,
   ...config
@@ -41,7 +44,7 @@ export default function StepForm<Values extends FormikValues>({
           <OnValues call={keep} />
           {typeof header === 'function' ? header(form.values) : header}
           <Page
-            {...{ buttonLabel, submitTestID }}
+            {...{ buttonLabel, submitTestID, extraScrollHeight }}
             disableSubmit={typeof disableSubmit === 'function' ? disableSubmit(form.values) : disableSubmit}
           >
             {typeof children === 'function' ? children(form) : children}
@@ -61,6 +64,7 @@ function OnValues({ call }: { call: (values: FormikValues) => unknown }) {
 const Page = memo(function Page({
   buttonLabel,
   submitTestID,
+  extraScrollHeight,
   disableSubmit,
   children,
 }: PageProps & { disableSubmit?: boolean; children: ReactNode }) {
@@ -70,6 +74,7 @@ const Page = memo(function Page({
     <ScrollView
       onSubmit={submit}
       submitTestID={submitTestID}
+      extraScrollHeight={extraScrollHeight}
       disableSubmit={disableSubmit || isSubmitting}
       buttonLabel={buttonLabel ?? intl.formatMessage({ id: 'app.continue' })}
     >
