@@ -115,12 +115,14 @@ test.each([
       <DstvSummary
         {...subscriber}
         availableOptions="duePayment"
+        deadline="2026-05-04"
+        balance={7}
         amountInDebt={120}
         amount={50}
         partialOrTotal="partial"
       />
     ),
-    says: /AMOUNT DUE120\.00PARTIAL AMOUNT50\.00/,
+    says: /2026BALANCE7\.00AMOUNT DUE120\.00PARTIAL AMOUNT50\.00/,
   },
 ])('the summary of $name is exact', async ({ summary, says }) => {
   await renderInApp(summary)

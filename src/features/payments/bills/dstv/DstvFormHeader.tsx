@@ -21,6 +21,17 @@ export default function DPaymentDstvFormHeader(props: Subscription & { isSummary
   const { availableOptions: service, balance, deadline, isSummary } = props
   const intl = useIntl()
   const formatBalance = isSummary ? formatAmount : shortenCurrencyValue
+  const balanceRow = balance !== undefined && (
+    <BillRow key="balance" label="app.balance" value={formatBalance(balance, intl)} align="right" />
+  )
+  const deadlineRow = (
+    <BillRow
+      key="deadline"
+      label="payments.dstv.deadline"
+      value={parseDateTimes(deadline, intl).timeOfYear}
+      align="right"
+    />
+  )
 
   return (
     <Recap transparent={isSummary}>
@@ -30,16 +41,15 @@ export default function DPaymentDstvFormHeader(props: Subscription & { isSummary
         <BillRow label="payments.dstv.smartCard" value={props.smartCard} />
         <BillRow label="payments.dstv.customer" value={props.customerName} align="right" />
       </RecapColumns>
-      {service && (
+      {service || balance !== undefined || deadline ? (
         <RecapColumns>
           <BillRow
             label="payments.dstv.availableOptions"
-            value={intl.formatMessage({ id: `payments.dstv.${service}` })}
+            value={service && intl.formatMessage({ id: `payments.dstv.${service}` })}
           />
-          {balance !== undefined && <BillRow label="app.balance" value={formatBalance(balance, intl)} align="right" />}
-          <BillRow label="payments.dstv.deadline" value={parseDateTimes(deadline, intl).timeOfYear} align="right" />
+          {isSummary ? [deadlineRow, balanceRow] : [balanceRow, deadlineRow]}
         </RecapColumns>
-      )}
+      ) : null}
       {props.children}
     </Recap>
   )

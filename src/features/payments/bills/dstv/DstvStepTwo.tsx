@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl'
 import { object } from 'yup'
+import { spacings } from '@/theme/spacings'
 import { amountRule } from '@/ui/form/amountRule'
 import Fields from '@/ui/form/Fields'
 import InputAmountField from '@/ui/form/InputAmountField'
@@ -32,6 +33,7 @@ export default function DPaymentDstvStepTwo({ amount: debt, onSubmit, ...subscri
     <StepForm
       initialValues={{ amount: whole, partial: false }}
       validationSchema={object({ amount: rule })}
+      extraScrollHeight={spacings.xl}
       onSubmit={({ amount }) => onSubmit(amount)}
     >
       {({ values: { partial }, setFieldValue }) => (
