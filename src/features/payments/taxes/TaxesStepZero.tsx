@@ -35,7 +35,7 @@ export default function DTaxesPaymentsStepZero() {
   const load = useLoadOnce(() =>
     Promise.all([dispatch(getAccounts('current')), dispatch(getRUPEAccounts()), dispatch(getUsersDetails())]),
   )
-  usePreload('TaxesPaymentsStepOne', 'TaxesPaymentsSummary', 'TaxesPaymentsStatus')
+  usePreload('TaxesPaymentsStepOne', 'TaxesPaymentsStepTwo', 'TaxesPaymentsSummary', 'TaxesPaymentsStatus')
 
   const { frequentOperation } = useParams<'TaxesPaymentsStepZero'>()
   const [choice, setChoice] = useState(() => choiceOf(frequentOperation))

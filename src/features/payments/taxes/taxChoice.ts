@@ -1,4 +1,5 @@
 import type { Numeric } from '@/api/records/money'
+import { withoutNulls } from '@/utils/withoutNulls'
 import type { ReuseParams } from '../params'
 
 /** What the first step of a tax payment holds. */
@@ -20,18 +21,18 @@ const blank: TaxChoice = { isTransfer: false, reference: '', taxIdNumber: '', re
 /** Road and values in one step, for a change of road alone would take the saved amount with it. */
 export function choiceOf(saved: ReuseParams['frequentOperation']): TaxChoice {
   if (!saved) return blank
-  const { fields } = saved
-  const both = { reference: String(fields.reference ?? ''), amount: fields.amount ?? undefined, reusing: true }
+  const fields = withoutNulls(saved.fields)
+  const both = { reference: String(fields.reference ?? ''), amount: fields.amount, reusing: true }
   if (!('originAccount' in fields)) return { ...blank, ...both, accountNumber: fields.account }
 
   return {
     ...both,
     isTransfer: true,
     accountNumber: fields.originAccount,
-    destinationAccount: fields.destinationAccount ?? undefined,
-    beneficiaryName: fields.beneficiaryName ?? undefined,
+    destinationAccount: fields.destinationAccount,
+    beneficiaryName: fields.beneficiaryName,
     taxIdNumber: String(fields.taxIdNumber ?? ''),
-    description: fields.description ?? undefined,
+    description: fields.description,
   }
 }
 

@@ -32,7 +32,12 @@ const open = (replies?: Replies) =>
   openPayments(
     { routeName: 'TaxesPayments' },
     {
-      permissions: ['addFrequentRupeTransfer', 'insertFrequentTaxesPayments'],
+      permissions: [
+        'addFrequentRupeTransfer',
+        'insertFrequentTaxesPayments',
+        'frequentTaxesPayments',
+        'listFrequentTransfersTaxes',
+      ],
       replies: {
         'GET accounts': { current: accountsSample.current },
         'GET transfers/taxes': getRUPEAccounts,
@@ -114,6 +119,18 @@ test.each([
   await go(reuse)
   for (const testID of [...presses, 'continue']) await press(testID)
   expect(screen.getByLabelText('Amount')).toHaveDisplayValue(amount)
+})
+
+test('a saved direct payment whose transfer fields are null stays a direct payment', async () => {
+  const fields = { account, reference, amount: 12, originAccount: null, destinationAccount: null }
+  const { posted } = await open({
+    'GET payments/taxes/frequent': { frequentOperations: [{ id: '1', description: 'Stamp duty', fields }] },
+    'GET transfers/taxes/frequent': { frequentOperations: [] },
+  })
+  await press('frequent')
+  await fireEvent.press(screen.getByText('Stamp duty'))
+  for (const testID of ['reuse', 'continue', 'submit']) await press(testID)
+  expect(posted()).toEqual([['POST payments/taxes', { amount: 12, reference, account }]])
 })
 
 test('without state accounts only the direct road goes on', async () => {
