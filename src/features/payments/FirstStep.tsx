@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
+import HexagonPattern from '@/icons/HexagonPattern'
 import { useNavigation } from '@/navigation/hooks'
 import type { PaymentType } from '@/utils/businessConstants'
 import PaymentHeader from './PaymentHeader'
@@ -11,7 +12,12 @@ export default function FirstStep({ kind, children }: { kind: PaymentType; child
   const isTab = Boolean(useNavigation().outer)
   return (
     <View style={styles.page}>
-      {!isTab && <PaymentHeader title={intl.formatMessage({ id: `payments.${kind}` })} />}
+      {!isTab && (
+        <PaymentHeader
+          title={intl.formatMessage({ id: `payments.${kind}` })}
+          backgroundComponent={<HexagonPattern type="header" />}
+        />
+      )}
       {children}
     </View>
   )

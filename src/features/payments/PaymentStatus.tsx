@@ -49,6 +49,7 @@ export default function DPaymentStatus() {
     </StatusScreen>
   )
 }
+DPaymentStatus.displayName = 'Payment.Status'
 
 function ClientMessages({ data }: { data: string[] }) {
   return (

@@ -1,5 +1,6 @@
 import type { Permission } from '@/api/Permissions'
 import type {
+  PaymentCategoriesReply,
   PaymentValuesReply,
   PhoneAccountPaymentBody,
   PhoneChargeBody,
@@ -100,9 +101,10 @@ export const payService = ({ account, entity, amount, reference, product, meta }
 export const rupeServicePayment = (body: TaxPaymentBody, meta: TransactionRoutes) =>
   payment(REQUEST_TAXES_PAYMENT, 'taxes', body, meta)
 
-export const getPaymentCategories = (): RequestAction => ({
+export const getPaymentCategories = (): RequestAction<PaymentCategoriesReply> => ({
   type: GET_PAYMENT_CATEGORIES.DEFAULT,
   request: { url: 'payments/categories', method: 'GET' },
+  onSuccess: normalizer.categories,
 })
 
 /** The request for each kind's entities, and the permission of the same name. */

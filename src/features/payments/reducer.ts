@@ -105,8 +105,8 @@ export const paymentsReducer = createReducer(initialState, builder => {
         state.entities.products[meta.entity] = payload.entities.product
       },
     )
-    .addCase(GET_PAYMENT_CATEGORIES.FULFILLED, (state, { payload }: Fulfilled<PaymentCategoriesReply | undefined>) => {
-      state.entities.categories = payload?.categories ?? []
+    .addCase(GET_PAYMENT_CATEGORIES.FULFILLED, (state, { payload }: Fulfilled<PaymentCategoriesReply>) => {
+      state.entities.categories = payload.categories
     })
     .addCase(GET_TOPUP_PAYMENTS_INFORMATIONS.FULFILLED, (state, { payload }: Fulfilled<TopUpInformations>) => {
       state.topup = payload

@@ -1,4 +1,9 @@
-import type { PaymentEntitiesReply, PaymentProductsReply, PaymentValuesReply } from '@/api/records/payments'
+import type {
+  PaymentCategoriesReply,
+  PaymentEntitiesReply,
+  PaymentProductsReply,
+  PaymentValuesReply,
+} from '@/api/records/payments'
 import { normalize } from '@/utils/normalize'
 import { withoutNulls } from '@/utils/withoutNulls'
 
@@ -12,6 +17,10 @@ export const normalizer = {
     const { entities: table, result } = normalize(withoutNulls(reply).products, 'code')
     return { entities: { product: result.length > 0 ? table : undefined }, result }
   },
+  /** A category is asked for by its name, so one without a name can't be offered. */
+  categories: (reply: Partial<PaymentCategoriesReply>): PaymentCategoriesReply => ({
+    categories: (withoutNulls(reply).categories ?? []).filter(({ name }) => name),
+  }),
   values: (reply: Partial<PaymentValuesReply>): PaymentValuesReply => ({ values: withoutNulls(reply).values ?? [] }),
 }
 

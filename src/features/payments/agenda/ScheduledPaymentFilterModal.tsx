@@ -19,7 +19,7 @@ export default function DScheduledPaymentFilterModal({ clients, groups, values, 
     type: scheduledPaymentsFilterTypes.CLIENT,
     field: 'client',
     label: intl.formatMessage({ id: 'paymentSchedule.filter.client' }),
-    data: clients.map(({ id, name }) => ({ value: id, label: name })),
+    data: clients.map(({ id, name }) => ({ value: id, label: name || id })),
   } as const
   const byGroup = {
     type: scheduledPaymentsFilterTypes.ACCOUNT_GROUP,

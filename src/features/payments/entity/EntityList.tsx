@@ -15,6 +15,7 @@ const WIDTH = scale.vertical(2 * spacings.lg) + 2 * padding + scale.horizontal(s
 
 type ItemProps = {
   entity: Payee
+  defaultImage: string | undefined
   selected: boolean
   onSelection: (entity: Payee, selected: boolean) => void
   /** Set by the edition. */
@@ -23,6 +24,7 @@ type ItemProps = {
 
 export function DPaymentEntityListItem({
   entity,
+  defaultImage,
   selected,
   onSelection,
   squared,
@@ -40,7 +42,7 @@ export function DPaymentEntityListItem({
       style={style.item}
     >
       <View style={[style.tile, squared ? style.square : style.round]}>
-        <Avatar size="md" image={image} letter={name?.[0]} squared={squared} />
+        <Avatar size="md" image={image || defaultImage} letter={name?.[0]} squared={squared} />
       </View>
       <Badge label={id} color={selected ? 'primary' : 'dark-light'} fill={selected} pill />
     </Touchable.Opacity>
@@ -60,10 +62,16 @@ const itemStyles = (theme: Theme, { selected }: ItemProps) => {
 
 const Item = inject(DPaymentEntityListItem, itemStyles)
 
-type Props = { entities: Payee[]; selectedId: string; onSelection: ItemProps['onSelection'] }
+type Props = {
+  entities: Payee[]
+  selectedEntity?: Payee
+  defaultEntityImage: string | undefined
+  onSelection: ItemProps['onSelection']
+}
 
 /** The entities in a row, which brings the selected one into view. */
-export default function EntityList({ entities, selectedId, onSelection }: Props) {
+export default function EntityList({ entities, selectedEntity, defaultEntityImage, onSelection }: Props) {
+  const selectedId = selectedEntity?.id
   const row = useRef<FlatList<Payee>>(null)
   const select = useSteadyCallback(onSelection)
   const position = entities.findIndex(({ id }) => id === selectedId)
@@ -85,7 +93,9 @@ export default function EntityList({ entities, selectedId, onSelection }: Props)
       extraData={selectedId}
       getItemLayout={(_, index) => ({ length: WIDTH, offset: index * WIDTH, index })}
       onContentSizeChange={() => reveal(position)}
-      renderItem={({ item }) => <Item entity={item} selected={item.id === selectedId} onSelection={select} />}
+      renderItem={({ item }) => (
+        <Item entity={item} defaultImage={defaultEntityImage} selected={item.id === selectedId} onSelection={select} />
+      )}
       style={styles.row}
       contentContainerStyle={styles.content}
     />

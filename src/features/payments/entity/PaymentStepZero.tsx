@@ -34,8 +34,8 @@ import { usePaymentChoice } from './usePaymentChoice'
 
 const DIGITS = /^\d+$/
 
-const describe = ({ description, secondaryDescription, reference }: PaymentProduct) =>
-  [description, secondaryDescription, reference].filter(Boolean).join(' - ')
+const describe = ({ code, description, secondaryDescription, reference }: PaymentProduct) =>
+  [description, secondaryDescription, reference].filter(Boolean).join(' - ') || String(code)
 
 /** Loads a kind's own entities, and of the other kinds on offer those that the customer may see. */
 function useFirstLoad(type: EntityKind) {
@@ -120,7 +120,8 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
         </View>
         <EntityList
           entities={choice.entities}
-          selectedId={entity.id}
+          selectedEntity={entity}
+          defaultEntityImage={choice.defaultImage}
           onSelection={({ id }, selected) => choice.selectEntity(selected ? id : '')}
         />
         {load.status === 'failed' && <ListFailure messageId="load.failure.title" onRetry={load.reload} />}

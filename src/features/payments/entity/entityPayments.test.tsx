@@ -286,3 +286,15 @@ test("the search shows a category's own entities, however late another's arrive,
   await press('entity-301')
   expect(screen.getByLabelText('Entity')).toHaveDisplayValue('301')
 })
+
+test('a product or a category that the bank leaves without its words is still named, or else left out', async () => {
+  await open(services, {
+    'GET payments/services/entities/201/products': { products: [{ code: 'A7', description: null }] },
+    'GET payments/categories': { categories: [null, { name: null, acronym: 'XX' }, { name: 'Home', acronym: null }] },
+  })
+  await press('entity-201')
+  expect(screen.getByTestId('product')).toHaveTextContent('A7')
+  await press('search')
+  expect(screen.getByTestId('Home')).toHaveTextContent('Home')
+  expect(screen.queryByText('XX')).toBeNull()
+})

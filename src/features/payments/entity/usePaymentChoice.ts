@@ -68,10 +68,7 @@ export function usePaymentChoice(kind: EntityKind, saved: SavedPayment | undefin
   const entityIds = useAppSelector(state => getEntityIds(state, kind))
   const records = useAppSelector(state => state.payments.entities.payments)
   const defaultImage = useAppSelector(state => state.payments.entities.defaultImages[kind])
-  const entities = useMemo(
-    () => entityIds.map(id => toPayee(id, records[id], defaultImage)),
-    [entityIds, records, defaultImage],
-  )
+  const entities = useMemo(() => entityIds.map(id => ({ ...records[id], id })), [entityIds, records])
   const record = entityIds.includes(entityId) ? records[entityId] : undefined
 
   const listedType = useAppSelector(state => (record ? getEntityType(state.payments.result, entityId) : 'service'))

@@ -47,7 +47,7 @@ export default function DPaymentEntitySearch() {
   )
   const pills = [
     { name: undefined, label: intl.formatMessage({ id: 'app.all' }) },
-    ...categories.map(({ name, acronym }) => ({ name, label: acronym })),
+    ...categories.map(({ name, acronym }) => ({ name, label: acronym || name })),
   ]
 
   return (

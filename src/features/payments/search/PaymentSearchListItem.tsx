@@ -13,7 +13,7 @@ export function DPaymentSearchListItem({ entityId, defaultImage, onPress, style 
   const { payments, categories } = useAppSelector(state => state.payments.entities)
   const item = payments[entityId]
   if (!item) return null
-  const category = categories.find(({ acronym }) => acronym === item.acronym)
+  const category = categories.find(({ acronym }) => acronym && acronym === item.acronym)
 
   return (
     <Card touch="opacity" testID={`entity-${entityId}`} onPress={onPress} style={style.box}>
