@@ -4,6 +4,7 @@ import type {
   ScheduledTransfersPage,
   StateAccountsReply,
   TaxTransferBody,
+  TransferPeriodsReply,
   TransferRequest,
   TransferTypeInfo,
 } from '@/api/records/transfers'
@@ -37,11 +38,24 @@ export const identifyTransferType = (destination: string): RequestAction<Partial
   onSuccess: withoutNulls<TransferTypeInfo>,
 })
 
+/** A choice without an id can't be sent. One without a description goes by its id. */
+const usable = <Choice extends { id: string; description: string }>(choices: Choice[] = []) =>
+  choices.filter(each => each?.id).map(each => ({ ...each, description: each.description || each.id }))
+
 export const getTransferPeriods = (account: { number: string }, type: 'internal' | 'national'): RequestAction => ({
   type: GET_TRANSFER_PERIODS.DEFAULT,
   request: { url: pathOf(account.number, type), method: 'GET' },
+  onSuccess: (reply: TransferPeriodsReply) => ({ recurringTypes: usable(withoutNulls(reply).recurringTypes) }),
   meta: { account },
 })
+
+function toNationalFields(reply: NationalTransferFields) {
+  const { fields, categories } = withoutNulls(reply)
+  return {
+    fields,
+    categories: categories && usable(categories).map(each => ({ ...each, motives: usable(each.motives) })),
+  }
+}
 
 export const getValidateNationalTransfer = (
   account: { number: string },
@@ -49,7 +63,7 @@ export const getValidateNationalTransfer = (
 ): RequestAction<Partial<NationalTransferFields>> => ({
   type: GET_NATIONAL_FIELDS.DEFAULT,
   request: { url: pathOf(account.number, 'national/validate'), method: 'GET', params },
-  onSuccess: withoutNulls<NationalTransferFields>,
+  onSuccess: toNationalFields,
 })
 
 /** A one-off transfer for today goes without its date. */

@@ -46,8 +46,8 @@ export const transfersReducer = createReducer(initialState, builder => {
     })
     .addCase(
       GET_TRANSFER_PERIODS.FULFILLED,
-      (state, { payload, meta }: Fulfilled<Partial<TransferPeriodsReply> | undefined, PeriodsMeta>) => {
-        state.recurringTypes[meta.account.number] = payload?.recurringTypes ?? []
+      (state, { payload, meta }: Fulfilled<TransferPeriodsReply, PeriodsMeta>) => {
+        state.recurringTypes[meta.account.number] = payload.recurringTypes
       },
     )
     .addCase(GET_TRANSFERS_TYPE.FULFILLED, state => {

@@ -238,6 +238,23 @@ describe('a national transfer', () => {
     expect(body()).toEqual(Object.entries({ isUrgent: false, ...payee, category: 'HEYY', motive: 'XX123', ...money }))
   })
 
+  test('offers no nameless period, category or motive, and none that could not be sent', async () => {
+    const offered = (id: string, more?: object) => [
+      { id: null, description: 'Lost' },
+      { id, description: null, ...more },
+    ]
+    const categories = offered('CASH', { motives: offered('SALA') })
+    const { body, store } = await open({
+      'GET transfers/1/national': { recurringTypes: offered('M') },
+      'GET transfers/1/national/validate': { ...getValidateNationalTransfer, categories },
+    })
+    await toNationalStepTwo()
+    expect(store.getState().transfers.recurringTypes).toEqual({ 1: [{ id: 'M', description: 'M' }] })
+    await press('continue')
+    expect(await screen.findByTestId('summary')).toHaveTextContent(/CASH.*SALA/)
+    expect(Object.fromEntries(body())).toMatchObject({ category: 'CASH', motive: 'SALA' })
+  })
+
   test.each([
     { by: 'the customer', isUrgent: true, validation: getValidateNationalTransfer },
     { by: 'the bank', isUrgent: false, validation: { fields: getValidateNationalTransfer.fields, categories: null } },

@@ -24,7 +24,7 @@ export default function DTransfersExternalNamibiaFormHeader(props: NamibiaTransf
     <Recap transparent={props.transparent}>
       <RecapRow
         label={debitAccount.number}
-        value={debitAccount.name}
+        value={debitAccount.name || '-'}
         beside={<CurrencyBadge label={debitAccount.currency} />}
       />
       <RecapRow label={text('app.to')} value={props.destinationAccount} />
