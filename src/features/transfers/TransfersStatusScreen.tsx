@@ -19,7 +19,7 @@ const receiptPermissions = {
   international: [Permissions.ReportInternationalBankTransfer],
 }
 
-export default function TransfersStatusScreen() {
+export default function DTransfersStatusContainer() {
   const intl = useIntl()
   const { dispatch } = useNavigation()
   const { type, isRecurring, reusing, fields, status, executionDateStatus, transferNumber, firstHolderName } =

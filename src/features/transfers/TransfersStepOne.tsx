@@ -15,12 +15,16 @@ export type StepOneValues = { amount: string; isUrgent: boolean; schedule: Sched
 
 type Props = Pick<StepOneParams, 'type' | 'debitAccount' | 'creditAccount' | 'amount' | 'isUrgent'> & {
   periods?: readonly TransferPeriod[]
+  /** Only a national transfer can be urgent. */
+  isUrgentVisible?: boolean
+  hideInputCurrency?: boolean
   onSubmit: (values: StepOneValues) => unknown
 }
 
 /** How much, and when. */
 export default function DTransfersStepOne(props: Props) {
   const { type, debitAccount, creditAccount, periods, amount = '0', isUrgent = false, onSubmit } = props
+  const { isUrgentVisible = true, hideInputCurrency } = props
   const intl = useIntl()
 
   return (
@@ -38,7 +42,7 @@ export default function DTransfersStepOne(props: Props) {
             headerTitle={intl.formatMessage({ id: 'transfers.transferSchedule' })}
             periods={periods}
           />
-          {type === 'national' && (
+          {type === 'national' && isUrgentVisible && (
             <SwitchField name="isUrgent" label={intl.formatMessage({ id: 'transfers.urgent' }).toUpperCase()} />
           )}
         </Fields>
@@ -46,7 +50,7 @@ export default function DTransfersStepOne(props: Props) {
       <InputAmountField
         name="amount"
         caption={intl.formatMessage({ id: 'transfers.input' })}
-        currency={debitAccount.currency}
+        currency={hideInputCurrency ? undefined : debitAccount.currency}
         submitOnDone
       />
     </StepForm>

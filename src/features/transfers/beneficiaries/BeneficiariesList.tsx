@@ -17,7 +17,7 @@ type Props = {
   ListEmptyComponent: ReactElement | undefined
 }
 
-export default function DBeneficiariesList({ onItemPress, ...list }: Props) {
+export function DBeneficiariesList({ onItemPress, ...list }: Props) {
   return (
     <SectionList
       {...list}
@@ -67,3 +67,5 @@ const styles = StyleSheet.create({
   },
   name: { flex: 1 },
 })
+
+export default Object.assign(DBeneficiariesList, { Item })

@@ -1,5 +1,5 @@
+import type { ReactNode } from 'react'
 import { useIntl } from 'react-intl'
-import HexagonPattern from '@/icons/HexagonPattern'
 import { useNavigation } from '@/navigation/hooks'
 import { inject, type Themed } from '@/theme/inject'
 import FeatureToggle from '@/ui/base/FeatureToggle'
@@ -7,13 +7,15 @@ import LinearGradient from '@/ui/base/LinearGradient'
 import IconButton from '@/ui/buttons/IconButton'
 import Header from '@/ui/screen/Header'
 
-export function DTransfersHeader({ contrast }: Themed<{ contrast?: boolean }>) {
+type Props = { contrast?: boolean; backgroundComponent?: ReactNode }
+
+export function DTransfersHeader({ contrast, backgroundComponent }: Themed<Props>) {
   const intl = useIntl()
   const { navigate } = useNavigation()
   const ink = contrast ? 'dark' : 'white'
 
   return (
-    <LinearGradient backgroundComponent={<HexagonPattern type="header" />}>
+    <LinearGradient backgroundComponent={backgroundComponent}>
       <Header
         headerMiddle={<Header.Title color={ink}>{intl.formatMessage({ id: 'transfers.title' })}</Header.Title>}
         headerRight={

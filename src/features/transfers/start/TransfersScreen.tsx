@@ -1,5 +1,6 @@
 import { getAccounts } from '@/features/accounts/actions'
 import { getAccountsIds } from '@/features/accounts/selectors'
+import HexagonPattern from '@/icons/HexagonPattern'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import EmptyState from '@/ui/screen/EmptyState'
@@ -20,7 +21,7 @@ export default function DTransfersContainer() {
       load={load}
       empty={!hasAccounts && <EmptyState titleId="transfers.title" messageId="empty.transfers" icon="transfer" />}
     >
-      <TransfersHeader />
+      <TransfersHeader backgroundComponent={<HexagonPattern type="header" />} />
       {load.hasLoaded && <TransfersStepZero />}
     </Preloader>
   )
