@@ -1,11 +1,11 @@
 import { ChecksApiFp } from '@/api/groups/checks'
-import type { CheckCancelRequest, CheckLot, CheckRequest, ChecksInformations, ChecksPage } from '@/api/records/checks'
+import type { CheckCancelRequest, CheckLot, CheckRequest, ChecksInformations } from '@/api/records/checks'
 import type { RequestAction } from '@/api/requestAction'
 import { transactional } from '@/features/orders/confirmation/actions'
 import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
 import type { PageRequest } from '@/reducers/pagedList'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'
-import { normalize } from '@/utils/normalize'
+import { normalizer } from './normalizer'
 import { CANCEL_CHECKS, GET_CHECKS, GET_CHECKS_INFORMATIONS, REQUEST_CHECKS } from './types'
 
 // The bank's names mislead: its `getChecks` tells what may be ordered, and its `checksDetails` lists the cheques.
@@ -27,7 +27,7 @@ export const getChecks = (
 ): PageRequestAction<CheckLot> => ({
   type: GET_CHECKS.DEFAULT,
   request: api.checksDetails(accountNumber, limit, page.offset),
-  onSuccess: ({ checks, offset }: ChecksPage) => ({ ...normalize(checks, 'id'), offset }),
+  onSuccess: normalizer.checks,
   meta: { page },
 })
 

@@ -22,6 +22,11 @@ export const normalizer = {
     categories: (withoutNulls(reply).categories ?? []).filter(({ name }) => name),
   }),
   values: (reply: Partial<PaymentValuesReply>): PaymentValuesReply => ({ values: withoutNulls(reply).values ?? [] }),
+  /** No request asks for past payments; only their sample is read. */
+  history<Payment extends { id: string }>(payments: Payment[]) {
+    const { entities: history, result } = normalize(payments, 'id')
+    return { entities: { history }, result }
+  },
 }
 
 export type EntityTable = ReturnType<typeof normalizer.entities>

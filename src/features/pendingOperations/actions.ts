@@ -1,11 +1,11 @@
 import { PendingOperationsApiFp } from '@/api/groups/pendingOperations'
-import type { PendingOperation, PendingOperationDetails, PendingOperationsPage } from '@/api/records/pendingOperations'
+import type { PendingOperation, PendingOperationDetails } from '@/api/records/pendingOperations'
 import type { RequestAction } from '@/api/requestAction'
 import { transactional } from '@/features/orders/confirmation/actions'
 import type { PageRequest } from '@/reducers/pagedList'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'
 import type { PendingOperationType } from '@/utils/businessConstants'
-import { normalize } from '@/utils/normalize'
+import { normalizer } from './normalizer'
 import {
   APPROVE_PENDING_OPERATIONS,
   GET_PENDING_OPERATION_DETAIL,
@@ -25,10 +25,7 @@ export const getPendingOperations = (
 ): PageRequestAction<PendingOperation> => ({
   type: (page.offset ? GET_PENDING_OPERATIONS_NEXT : GET_PENDING_OPERATIONS).DEFAULT,
   request: api.getPendingOperations(type, limit, page.offset),
-  onSuccess: ({ pendingOperations, offset }: PendingOperationsPage) => ({
-    ...normalize(pendingOperations, 'id'),
-    offset,
-  }),
+  onSuccess: normalizer.getOperations,
   meta: { page },
 })
 

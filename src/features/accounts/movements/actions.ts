@@ -1,10 +1,10 @@
 import type { AsyncActionType } from '@/api/asyncActionType'
 import { MovementsApiFp } from '@/api/groups/movements'
-import type { AccountMovement, MovementDetails, MovementPage } from '@/api/records/movements'
+import type { MovementDetails } from '@/api/records/movements'
 import type { RequestAction } from '@/api/requestAction'
 import type { PageRequest } from '@/reducers/pagedList'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'
-import { normalize } from '@/utils/normalize'
+import { normalizer } from './normalizer'
 import {
   type LoadedDetails,
   MOVEMENT_DETAILS,
@@ -13,12 +13,6 @@ import {
   NEXT_MOVEMENTS,
   REFRESH_MOVEMENTS,
 } from './types'
-
-const toMovement = ({ category, subcategory, ...movement }: AccountMovement): Movement => ({
-  ...movement,
-  category: category?.id,
-  subcategory: subcategory?.id,
-})
 
 const pageRequest =
   (type: AsyncActionType) =>
@@ -29,7 +23,7 @@ const pageRequest =
       url: `accounts/${encodeURIComponent(accountNumber)}/movements`,
       params: { limit, offset: page.offset, ...conditions },
     },
-    onSuccess: ({ movements, offset }: MovementPage) => ({ ...normalize(movements?.map(toMovement), 'id'), offset }),
+    onSuccess: normalizer.movements,
     meta: { accountNumber, page },
   })
 

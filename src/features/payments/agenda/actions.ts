@@ -1,11 +1,10 @@
 import { ScheduledPaymentsApiFp } from '@/api/groups/scheduledPayments'
-import type { MaturityFilters, MaturityPage, PaymentMaturity } from '@/api/records/scheduledPayments'
+import type { MaturityFilters, PaymentMaturity } from '@/api/records/scheduledPayments'
 import type { RequestAction } from '@/api/requestAction'
 import type { AppThunk } from '@/reducers/hooks'
 import type { PageRequest } from '@/reducers/pagedList'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'
-import { normalize } from '@/utils/normalize'
-import { withoutNulls } from '@/utils/withoutNulls'
+import { normalizer } from './normalizer'
 import {
   GET_FILTERED_SCHEDULE_PAYMENTS,
   GET_SCHEDULED_PAYMENTS_FILTERS,
@@ -17,10 +16,7 @@ const api = ScheduledPaymentsApiFp()
 export const getScheduledPaymentsFilters = (): RequestAction<MaturityFilters> => ({
   type: GET_SCHEDULED_PAYMENTS_FILTERS.DEFAULT,
   request: api.scheduledPaymentsFilters(),
-  onSuccess(reply: MaturityFilters) {
-    const { clients = [], groups = [], defaultClient = '', defaultGroup = '' } = withoutNulls(reply)
-    return { clients, groups, defaultClient, defaultGroup }
-  },
+  onSuccess: normalizer.scheduledPaymentsFilters,
 })
 
 export type MaturityQuery = {
@@ -39,10 +35,7 @@ export const getMaturities = (
 ): PageRequestAction<PaymentMaturity> => ({
   type: (filtered ? GET_FILTERED_SCHEDULE_PAYMENTS : GET_SCHEDULED_PAYMENTS_MATURITIES).DEFAULT,
   request: api.scheduledPayments(limit, client, group, page.offset, startDate, endDate),
-  onSuccess(reply: MaturityPage) {
-    const { scheduledPayments, offset } = withoutNulls(reply)
-    return { ...normalize(scheduledPayments, 'id'), offset }
-  },
+  onSuccess: normalizer.scheduledPayments,
   meta: { startDate, page },
 })
 

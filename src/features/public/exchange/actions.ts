@@ -1,20 +1,10 @@
-import type { ExchangeRatesReply } from '@/api/records/exchangeRates'
 import type { AppThunk } from '@/reducers/hooks'
 import { getShownProfile } from '@/reducers/profiles/selectors'
 import { getApiParams } from '@/reducers/system'
 import { today } from '@/ui/dates/days'
-import { normalize } from '@/utils/normalize'
+import { normalizer } from './normalizer'
 import { getRateTypes } from './selectors'
-import { GET_EXCHANGE_RATES, type Rates, type RatesMeta } from './types'
-
-function normalizeRates(reply: ExchangeRatesReply): Rates {
-  const rates = normalize(reply.rates, 'type')
-  const currencies = normalize(reply.currencies, 'currency')
-  return {
-    entities: { rates: rates.entities, currencies: currencies.entities },
-    result: { rates: rates.result, currencies: currencies.result },
-  }
-}
+import { GET_EXCHANGE_RATES, type RatesMeta } from './types'
 
 /** Today's rates of every configured type. */
 export const getExchangeRates =
@@ -34,7 +24,7 @@ export const getExchangeRates =
       type: GET_EXCHANGE_RATES.DEFAULT,
       // Not the REST client's operation: that joins the types with commas, and the bank reads a repeated key.
       request: { url: 'exchange-rates', method: 'GET', params },
-      onSuccess: normalizeRates,
+      onSuccess: normalizer.types,
       meta: { date, baseCurrency } satisfies RatesMeta,
     })
   }

@@ -1,18 +1,8 @@
-import type { InformationImage, InstitutionalReply, NewsReply } from '@/api/records/informations'
 import type { AppThunk } from '@/reducers/hooks'
 import { getApiParams } from '@/reducers/system'
 import { screen } from '@/theme/scaling'
-import { normalize } from '@/utils/normalize'
-import {
-  GET_ADS_IMAGES,
-  GET_INSTITUTIONAL,
-  GET_NEWS,
-  GET_ONBOARD_IMAGES,
-  type Institutional,
-  type News,
-  type PictureKind,
-  type Pictures,
-} from './types'
+import { normalizer } from './normalizer'
+import { GET_ADS_IMAGES, GET_INSTITUTIONAL, GET_NEWS, GET_ONBOARD_IMAGES, type PictureKind } from './types'
 
 const getTexts =
   <Reply>(type: string, kind: string, onSuccess: (reply: Reply) => unknown): AppThunk<Promise<unknown>> =>
@@ -21,19 +11,9 @@ const getTexts =
     return dispatch({ type, request: { url: `app/configuration/${kind}`, method: 'GET', params }, onSuccess })
   }
 
-export const getNews = () =>
-  getTexts(
-    GET_NEWS.DEFAULT,
-    'news',
-    ({ news, images }: NewsReply): News => ({ news: normalize(news, 'id'), images: normalize(images, 'id') }),
-  )
+export const getNews = () => getTexts(GET_NEWS.DEFAULT, 'news', normalizer.news)
 
-export const getInstitutional = () =>
-  getTexts(
-    GET_INSTITUTIONAL.DEFAULT,
-    'institutional',
-    ({ list, site }: InstitutionalReply): Institutional => ({ institutional: normalize(list, 'id'), site: site ?? '' }),
-  )
+export const getInstitutional = () => getTexts(GET_INSTITUTIONAL.DEFAULT, 'institutional', normalizer.institutional)
 
 /** Asks for pictures that fill this screen, in the customer's language. */
 const getPictures =
@@ -48,13 +28,7 @@ const getPictures =
     return dispatch({
       type,
       request: { url: `app/configuration/information/${kind}`, method: 'GET', params },
-      onSuccess(reply: Partial<Record<PictureKind, InformationImage[]>>): Pictures {
-        const images = reply[kind] ?? []
-        return {
-          entities: { [kind]: Object.fromEntries(images.map(image => [image.id, image])) },
-          result: images.map(image => image.id),
-        }
-      },
+      onSuccess: normalizer[kind],
     })
   }
 

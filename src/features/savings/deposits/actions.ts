@@ -1,23 +1,14 @@
 import type { ConditionsDocument } from '@/api/records/reports'
-import type { CreateTermAccountBody, TermDepositProductsReply } from '@/api/records/termDeposits'
+import type { CreateTermAccountBody } from '@/api/records/termDeposits'
 import type { RequestAction } from '@/api/requestAction'
 import { transactional } from '@/features/orders/confirmation/actions'
 import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
-import { normalize } from '@/utils/normalize'
-import { withoutNulls } from '@/utils/withoutNulls'
+import { normalizer } from './normalizer'
 import { type Catalogue, GET_SAVINGS_PRODUCTS, GET_SAVINGS_PRODUCTS_FIN, REQUEST_SAVINGS_PRODUCTS } from './types'
-
-function normalizeCatalogue(reply: TermDepositProductsReply): Catalogue {
-  const { products = [] } = withoutNulls(reply)
-  const listed = products.map(product => ({ ...product, components: normalize(product.components, 'id').result }))
-  const components = products.flatMap(product => product.components ?? [])
-  const { entities, result } = normalize(listed, 'id')
-  return { entities: { product: entities, component: normalize(components, 'id').entities }, result }
-}
 
 export const getTermAccount = (): RequestAction<Catalogue> => ({
   type: GET_SAVINGS_PRODUCTS.DEFAULT,
-  request: { method: 'GET', url: 'accounts/term', onSuccess: normalizeCatalogue },
+  request: { method: 'GET', url: 'accounts/term', onSuccess: normalizer.getTermAccount },
 })
 
 type ConditionsQuery = Pick<CreateTermAccountBody, 'currentAccount' | 'amount' | 'product' | 'days' | 'initialDate'> & {

@@ -6,7 +6,6 @@ import type {
   ReinforceSavingBody,
   SavingStatusBody,
   SavingsInformation,
-  SavingsPage,
   SavingsTotal,
   TerminateToAccountBody,
 } from '@/api/records/savings'
@@ -15,8 +14,8 @@ import { getAccounts } from '@/features/accounts/actions'
 import { plainOrder, transactional } from '@/features/orders/confirmation/actions'
 import type { RouteDescriptor } from '@/navigation/routes'
 import type { AppThunk } from '@/reducers/hooks'
-import { normalize } from '@/utils/normalize'
 import { withoutNulls } from '@/utils/withoutNulls'
+import { normalizer } from './normalizer'
 import type { SavingsCreationParams, SavingsOperation, SubmittedPlan } from './params'
 import {
   CREATE_SAVINGS,
@@ -51,10 +50,7 @@ export const getSavingsConditions = (accountNumber: string): RequestAction<Condi
 export const getSavingsList = (): RequestAction<ListedGoals> => ({
   type: GET_SAVINGS.DEFAULT,
   request: api.getSavingsList('active'),
-  onSuccess(reply: SavingsPage) {
-    const { savings, offset } = withoutNulls(reply)
-    return { ...normalize(savings, 'id'), offset }
-  },
+  onSuccess: normalizer.savings,
 })
 
 export const getTotalSavings = (): RequestAction<SavingsTotal> => ({

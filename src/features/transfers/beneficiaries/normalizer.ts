@@ -1,0 +1,13 @@
+import type { BeneficiariesReply } from '@/api/records/beneficiaries'
+import { normalize } from '@/utils/normalize'
+import { withoutNulls } from '@/utils/withoutNulls'
+import type { Beneficiaries } from './types'
+
+/** Nothing can be sent to one without an account. One without a name goes by that account. */
+function usable({ beneficiaries = [] }: Partial<BeneficiariesReply>) {
+  return beneficiaries.filter(each => each?.reference).map(each => ({ ...each, name: each.name || each.reference }))
+}
+
+export const normalizer = {
+  beneficiaries: (reply: BeneficiariesReply): Beneficiaries => normalize(usable(withoutNulls(reply)), 'id'),
+}
