@@ -101,6 +101,7 @@ describe('a schedule', () => {
 
   async function pressOnItsRow(testID: string) {
     const app = await openCardOperation('prePaid', 'scheduled-recharges', {
+      details: { situation: 'Suspenso' },
       replies: {
         [`GET ${path}/schedule`]: getScheduledRecharges,
         'GET cards/pre-paid/recurring/update': { recurringTypes: getCardPeriods },
@@ -114,10 +115,10 @@ describe('a schedule', () => {
     return app
   }
 
-  test('is cancelled by its numbers', async () => {
+  test("is cancelled by its numbers, and the summary tells the card's latest state", async () => {
     const { orders } = await pressOnItsRow('deleteRecharge')
     expect(orders()).toEqual([{ operationNumber, scheduleSequence: sequenceNumber }])
-    expectSummary(/SCHEDULE STATUSTesteCARD STATUSAtivo/)
+    expectSummary(/SCHEDULE STATUSTesteCARD STATUSSuspenso/)
   })
 
   test("is changed with its own amount and description, and the card's account", async () => {
