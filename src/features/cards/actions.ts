@@ -36,16 +36,21 @@ export const getCardDetails = (cardNumber: string, cardType: CardType): RequestA
   meta: { cardNumber, cardType },
 })
 
-/** The first page, or with an offset the next one. So are the two lists below. */
-export const getCardMovements = (cardNumber: string, page: PageRequest): PageRequestAction<CardMovement> => ({
-  type: (page.offset ? types.NEXT_CARD_MOVEMENTS : types.REFRESH_CARD_MOVEMENTS).DEFAULT,
+export const refreshCardMovements = (cardNumber: string, page: PageRequest): PageRequestAction<CardMovement> => ({
+  type: types.REFRESH_CARD_MOVEMENTS.DEFAULT,
   request: api.getCardMovements(cardNumber, PAGE_SIZE, undefined, undefined, page.offset),
   onSuccess: normalizer.movements,
   meta: { cardNumber, page },
 })
 
+export const nextCardMovements = (cardNumber: string, page: PageRequest): PageRequestAction<CardMovement> => ({
+  ...refreshCardMovements(cardNumber, page),
+  type: types.NEXT_CARD_MOVEMENTS.DEFAULT,
+})
+
 type RechargesQuery = { cardNumber: string; limit?: number }
 
+/** The first page, or with an offset the next one. So are the schedules. */
 export const getRecharges = (
   { cardNumber, limit = PAGE_SIZE }: RechargesQuery,
   page: PageRequest,

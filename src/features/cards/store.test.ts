@@ -22,7 +22,7 @@ async function withCards(replies: Replies = {}) {
 }
 
 test.each<[RequestAction, string]>([
-  [actions.getCardMovements('1', first), 'GET cards/1/movements {"limit":"20"}'],
+  [actions.refreshCardMovements('1', first), 'GET cards/1/movements {"limit":"20"}'],
   [actions.getRecharges({ cardNumber: '1', limit: 5 }, next), 'GET cards/pre-paid/1 {"limit":"5","offset":"B"}'],
   [
     actions.getScheduledRecharges({ cardNumber: '1', type: 'all' }, next),
@@ -67,7 +67,7 @@ test('each card has its own movements and cursor, until money may have moved', a
     'POST cards/credit/5002001/cash-advance': {},
   })
   const held = (number: string) => getCard(store.getState(), number)?.movements
-  for (const number of ['5001001', '5001002', '9']) await store.dispatch(actions.getCardMovements(number, first))
+  for (const number of ['5001001', '5001002', '9']) await store.dispatch(actions.refreshCardMovements(number, first))
   expect(held('5001001')).toMatchObject({ offset: 'A', entities: { 1: { amount: 10 } } })
   expect(held('5001002')).toMatchObject({ offset: 'B', entities: { 1: { amount: 20 } } })
   expect(getCard(store.getState(), '9')).toBeUndefined()

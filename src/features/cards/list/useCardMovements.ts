@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { useAppSelector } from '@/reducers/hooks'
 import { usePagedList } from '@/ui/lists/usePagedList'
-import { getCardMovements } from '../actions'
+import { nextCardMovements, refreshCardMovements } from '../actions'
 import { getCard } from '../selectors'
 
 /** A card that comes into view keeps the pages that it has, unless `renew` was called since the last first page. */
@@ -17,9 +17,10 @@ export function useCardMovements(cardNumber: string | undefined) {
     query: cardNumber,
     emptyId: 'movements.empty',
     getPage(number, page) {
-      if (!page.offset && list?.key === page.key && !isStale.current) return () => Promise.resolve()
+      if (page.offset) return nextCardMovements(number, page)
+      if (list?.key === page.key && !isStale.current) return () => Promise.resolve()
       isStale.current = false
-      return getCardMovements(number, page)
+      return refreshCardMovements(number, page)
     },
   })
 
