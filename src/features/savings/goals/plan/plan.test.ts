@@ -100,6 +100,13 @@ test.each([
   expect(getNumberOfTransfers(frequency, first, final)).toBe(count)
 })
 
+test('an unknown rhythm is planned by months, and closes no day', () => {
+  itIs('2020-12-15')
+  const frequency = JSON.parse('"quarterly"')
+  expect(getTransferPlanFromFinalDate(frequency, 1000, 0, '2021-01-01', '2021-12-01').numberOfTransfers).toBe(12)
+  expect(getDisabledDates(frequency, '2020-12-20').disabledDays).toEqual([])
+})
+
 describe('the plan step', () => {
   const target = { amount: 1000, saved: 0 }
   beforeEach(() => itIs('2021-06-15'))

@@ -69,12 +69,15 @@ function countMonthlyTransfers(first: Dayjs, final: Dayjs) {
   return getMonthDiff(end, first) + (first.date() < anchor ? 1 : 0)
 }
 
-const counts = { daily: countWorkdays, weekly: countWeeklyTransfers, monthly: countMonthlyTransfers }
-
-export const getNumberOfTransfers = (frequency: SavingFrequency, firstDate: Day, finalDate: Day) =>
-  Math.max(1, counts[frequency](dayjs(firstDate), dayjs(finalDate)))
-
+/** A rhythm that the bank tells and we don't know is planned by months. */
 const periodOf = (frequency: SavingFrequency) => (frequency === 'weekly' ? 'week' : 'month')
+
+const counts = { week: countWeeklyTransfers, month: countMonthlyTransfers }
+
+export function getNumberOfTransfers(frequency: SavingFrequency, firstDate: Day, finalDate: Day) {
+  const count = frequency === 'daily' ? countWorkdays : counts[periodOf(frequency)]
+  return Math.max(1, count(dayjs(firstDate), dayjs(finalDate)))
+}
 
 /** `date` lies at most one period in the past. */
 export function getFirstTransferDate(frequency: SavingFrequency, date: Day) {
@@ -97,7 +100,8 @@ export function getDailyAmount(objectiveDate: string, amount: number) {
 export function getDisabledDates(frequency: SavingFrequency, finalDate: Day): DisabledDates {
   const none = { disabledDays: [], disabledWeekdays: [] }
   const daysLeft = daysBetween(dayjs(), finalDate)
-  if (frequency === 'daily' || daysLeft >= (frequency === 'weekly' ? 7 : 31)) return none
+  const isRestricted = (frequency === 'weekly' && daysLeft < 7) || (frequency === 'monthly' && daysLeft < 31)
+  if (!isRestricted) return none
 
   const coming = range(1, daysLeft).map(offset => startOfToday().add(offset, 'day'))
   if (frequency === 'weekly') {
