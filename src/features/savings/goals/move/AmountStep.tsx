@@ -49,8 +49,8 @@ export default function AmountStep({ flow, onSubmit }: Props) {
   const banner = otherSaving ? (
     <SavingsPicker
       label={intl.formatMessage({ id: isReinforcement ? 'app.from' : 'app.to' })}
-      savings={others}
-      saving={otherSaving}
+      others={others}
+      savings={otherSaving}
       currency={saving.currency}
       onChange={chooseOther}
     />

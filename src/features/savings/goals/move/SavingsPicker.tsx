@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { Keyboard, View } from 'react-native'
 import type { GoalSaving } from '@/api/records/savings'
+import { useAppSelector } from '@/reducers/hooks'
 import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -14,49 +15,79 @@ import ListModal from '@/ui/lists/ListModal'
 import { shortAmount } from '../amounts'
 import { kindOf } from '../selectors'
 
-type Shown = { label: string; saving: GoalSaving; currency: string }
+type Shown = { label: string; savings: GoalSaving; currency: string }
 
-type Props = Shown & { savings: GoalSaving[]; onChange: (id: number) => void }
+type Props = Shown & { others: GoalSaving[]; onChange: (id: number) => void }
 
 /** The chosen goal as a banner that opens the list of those on offer, itself first. */
-export default function SavingsPicker({ savings, onChange, ...chosen }: Props) {
+export default function SavingsPicker({ others, onChange, ...chosen }: Props) {
   const intl = useIntl()
   const [isOpen, setOpen] = useState(false)
-  const title = intl.formatMessage({ id: 'savings.title' })
-  const close = () => setOpen(false)
+  const selectedId = chosen.savings.id
 
   function open() {
     Keyboard.dismiss()
     setOpen(true)
   }
 
-  function choose(id: number) {
-    onChange(id)
-    close()
+  return (
+    <>
+      <DSavingsBanner {...chosen} onPress={open} />
+      <SavingsSelectionModal
+        headerTitle={intl.formatMessage({ id: 'savings.title' })}
+        savingsIds={[selectedId, ...others.map(({ id }) => id).filter(id => id !== selectedId)]}
+        selectedId={selectedId}
+        currency={chosen.currency}
+        isModalVisible={isOpen}
+        onModalClose={() => setOpen(false)}
+        onSavingsSelection={({ id }) => onChange(id)}
+      />
+    </>
+  )
+}
+
+function DSavingsBanner({ onPress, ...shown }: Shown & { onPress: () => void }) {
+  return (
+    <TouchableBanner testID="savingsBanner" onPress={onPress}>
+      <NameAndAmount {...shown} />
+    </TouchableBanner>
+  )
+}
+
+type ModalProps = {
+  headerTitle: string
+  savingsIds: number[]
+  selectedId: number
+  currency: string
+  isModalVisible: boolean
+  onModalClose: () => void
+  onSavingsSelection: (saving: GoalSaving) => void
+}
+
+function SavingsSelectionModal(props: ModalProps) {
+  const { headerTitle, savingsIds, selectedId, currency, isModalVisible, onModalClose, onSavingsSelection } = props
+  const goals = useAppSelector(state => state.savings.entities)
+
+  function choose(saving: GoalSaving) {
+    onSavingsSelection(saving)
+    onModalClose()
   }
 
   return (
-    <>
-      <TouchableBanner testID="savingsBanner" onPress={open}>
-        <NameAndAmount {...chosen} />
-      </TouchableBanner>
-      <ListModal
-        aria-label={title}
-        keyboardShouldPersistTaps="always"
-        isModalVisible={isOpen}
-        onModalClose={close}
-        header={<ListModal.Header title={title} onModalClose={close} />}
-        data={[chosen.saving, ...savings.filter(({ id }) => id !== chosen.saving.id)]}
-        renderItem={saving => (
-          <DSavingsSelectionListItem
-            saving={saving}
-            currency={chosen.currency}
-            selected={saving.id === chosen.saving.id}
-            onPress={() => choose(saving.id)}
-          />
-        )}
-      />
-    </>
+    <ListModal
+      aria-label={headerTitle}
+      keyboardShouldPersistTaps="always"
+      {...{ isModalVisible, onModalClose }}
+      header={<ListModal.Header title={headerTitle} onModalClose={onModalClose} />}
+      data={savingsIds.flatMap(id => goals[id] ?? [])}
+      renderItem={savings => (
+        <DSavingsSelectionListItem
+          {...{ savings, currency }}
+          selected={savings.id === selectedId}
+          onPress={() => choose(savings)}
+        />
+      )}
+    />
   )
 }
 
@@ -65,7 +96,7 @@ const current = { accessibilityState: { selected: true }, 'aria-current': true }
 
 type TileProps = Omit<Shown, 'label'> & { selected: boolean; onPress: () => void }
 
-function DSavingsSelectionListItem({ saving, currency, selected, onPress }: TileProps) {
+function DSavingsSelectionListItem({ savings, currency, selected, onPress }: TileProps) {
   const intl = useIntl()
   const theme = useTheme()
   const colors = selected
@@ -75,25 +106,25 @@ function DSavingsSelectionListItem({ saving, currency, selected, onPress }: Tile
   return (
     <Card
       touch="opacity"
-      testID={`choice-${saving.id}`}
+      testID={`choice-${savings.id}`}
       {...(selected && current)}
       onPress={onPress}
       style={[styles.tile, colors]}
     >
-      <NameAndAmount label={intl.formatMessage({ id: `savings.${kindOf(saving)}` })} {...{ saving, currency }} />
+      <NameAndAmount label={intl.formatMessage({ id: `savings.${kindOf(savings)}` })} {...{ savings, currency }} />
     </Card>
   )
 }
 
-function NameAndAmount({ label, saving, currency }: Shown) {
+function NameAndAmount({ label, savings, currency }: Shown) {
   const intl = useIntl()
   return (
     <FormGroup label={label} labelSideContent={<CurrencyBadge label={currency} />} last>
       <View style={styles.row}>
         <Text type="callout" style={styles.name}>
-          {saving.name}
+          {savings.name}
         </Text>
-        <Text type="headline">{shortAmount(saving.currentAmount, intl)}</Text>
+        <Text type="headline">{shortAmount(savings.currentAmount, intl)}</Text>
       </View>
     </FormGroup>
   )
