@@ -232,6 +232,16 @@ describe('an operation', () => {
     expect(screen.getByTestId('summary')).toHaveTextContent(`${salary.number}${salary.name}AMOUNT25`, { exact: false })
   })
 
+  test.each([
+    ['reinforce', `${salary.number}-AMOUNT`],
+    ['mobilize', `TO- *${salary.number.slice(-4)}AMOUNT`],
+  ])('tells an account without a name by its number: %s', async (flow, row) => {
+    const accounts = { current: [{ ...salary, name: null }] }
+    await open({ goals: [manual], replies: { 'GET accounts': accounts, [`POST savings/${flow}`]: asking } })
+    await walk('saving-1', flow, 'amount=25', 'submit')
+    expect(screen.getByTestId('summary')).toHaveTextContent(row, { exact: false })
+  })
+
   test('that lets transfers go on promises none on a day that has passed', async () => {
     await open({ goals: [{ ...automatic, transferState: 'suspended', nextTransferDate: '2019-03-05' }] })
     await walk('saving-2', 'suspendReactivate')

@@ -3,7 +3,7 @@ import SummaryScreen from '@/features/orders/transaction/SummaryScreen'
 import Text from '@/ui/base/Text'
 import FormGroup from '@/ui/form/FormGroup'
 import { Recap, RecapRow } from '@/ui/form/Recap'
-import { maskAccount } from '@/utils/formatters'
+import { handleEmptyValue, maskAccount } from '@/utils/formatters'
 import { exactAmount } from '../amounts'
 import GoalRecap from '../GoalRecap'
 import type { Move, OpenedGoal } from '../params'
@@ -19,13 +19,11 @@ type Props = {
 export default function MoveSummary({ flow, move, onSubmit }: Props) {
   const intl = useIntl()
   const { saving, amount, account, otherSaving, skipToStepOne } = move
+  const name = handleEmptyValue((account ?? otherSaving)?.name)
   const otherSide =
     flow === 'reinforce'
-      ? { label: account?.number ?? intl.formatMessage({ id: 'app.from' }), value: (account ?? otherSaving)?.name }
-      : {
-          label: intl.formatMessage({ id: 'app.to' }),
-          value: account ? account.name + maskAccount(account.number) : otherSaving?.name,
-        }
+      ? { label: account?.number ?? intl.formatMessage({ id: 'app.from' }), value: name }
+      : { label: intl.formatMessage({ id: 'app.to' }), value: account ? name + maskAccount(account.number) : name }
 
   return (
     <SummaryScreen
