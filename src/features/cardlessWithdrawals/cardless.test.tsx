@@ -216,12 +216,24 @@ describe('a new withdrawal', () => {
 
   test.each<[string, Replies, Permission[]]>([
     ['one amount', { 'GET cardless/informations': { amounts: amounts.slice(2) } }, everything],
+    [
+      'one amount beside those without a figure or an id',
+      { 'GET cardless/informations': { amounts: [amounts[0], { id: 3, amount: null }, { id: null, amount: 5 }] } },
+      everything,
+    ],
     ['refused amounts', { 'GET cardless/informations': refusal }, everything],
     ['no permission', {}, []],
   ])('is not offered with %s', async (_, replies, permissions) => {
     await open(replies, permissions)
     expect(rows()).not.toEqual([])
     expect(screen.queryByTestId('withdraw')).toBeNull()
+  })
+
+  test('is not offered on a card without a number', async () => {
+    await open({ 'GET cardless/cards': { ...getCards, cards: [{ ...first, number: null }, second] } })
+    expect(screen.getAllByTestId(/^card-/)).toHaveLength(1)
+    await press('withdraw')
+    expect(screen.getByTestId(`card-${second.number}`)).toBeOnTheScreen()
   })
 
   test('needs three digits, typed hidden', async () => {

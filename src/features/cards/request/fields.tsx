@@ -29,6 +29,10 @@ function holderNameRule(max: number | undefined, intl: IntlShape) {
   return max ? rule.max(max, messages.max({ values: { max } })) : rule
 }
 
+/** What has no code can't be ordered, and what has no name goes by its code. */
+const choiceOf = (name: string | undefined, code: string | undefined) =>
+  code === undefined ? [] : { label: String(name || code), value: code }
+
 /** What the forms start from and offer for a product. */
 export function useCardRequestFields({ type, product, component }: ChosenProduct) {
   const intl = useIntl()
@@ -41,9 +45,9 @@ export function useCardRequestFields({ type, product, component }: ChosenProduct
   return {
     holderName,
     holderNameRule: holderNameRule(terms?.cardNameCharacterLimit, intl),
-    delivery: branches.map(({ name, code }) => ({ label: name, value: code })),
+    delivery: branches.flatMap(({ name, code }) => choiceOf(name, code)),
     payment: (terms?.paymentOptions ?? []).map(option => ({ label: `${option}%`, value: option })),
-    entity: holders.map(({ name, number }) => ({ label: String(name), value: number })),
+    entity: holders.flatMap(({ name, number }) => choiceOf(name, number)),
   }
 }
 

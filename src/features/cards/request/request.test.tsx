@@ -32,7 +32,7 @@ async function open(catalogue: Replies[string], replies: Replies = {}, permissio
   return { ...app, orders }
 }
 
-async function openForm(catalogue: CardProductsReply, replies?: Replies) {
+async function openForm(catalogue: object, replies?: Replies) {
   const app = await open(catalogue, replies, ['requestCreditCard', 'requestDebitCard', 'getRequestDebitCardReport'])
   await press('product-C-P')
   await press('requestCardSubscription')
@@ -99,6 +99,22 @@ describe('a credit card', () => {
       `{"limit":1500,"account":"${house.number}","component":"C","product":"P","holderName":" Ana F","branch":"00001","paymentOption":100,"entity":"000123456"}`,
     ])
     expect(screen.getByTestId('summary')).toHaveTextContent(new RegExp(`^${house.number}.*10,000CREDIT1500.*100%`))
+  })
+
+  test('offers only what the bank gave a code, under that code where it gave no name', async () => {
+    const { orders } = await openForm(
+      {
+        credit: { products: [{ id: 'P', components: [{ id: 'C', paymentOptions: [null, 20] }] }] },
+        branches: [null, { code: null, name: 'Nowhere' }, { code: '7', name: null }],
+        entities: [{ number: '42', name: null }],
+      },
+      { 'POST cards/credit/request': { confirmation } },
+    )
+    await submit('amount', '150000')
+    expect(screen.getByTestId('delivery')).toHaveTextContent(/^7$/)
+    expect(screen.getByTestId('entity')).toHaveTextContent(/^42$/)
+    await press('submit')
+    expect(orders()).toEqual([expect.stringContaining('"branch":"7","paymentOption":20,"entity":"42"')])
   })
 })
 
