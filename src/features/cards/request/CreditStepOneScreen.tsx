@@ -46,3 +46,4 @@ export default function DCardsCreditStepOne() {
     </Preloader>
   )
 }
+DCardsCreditStepOne.displayName = 'CardsCredit.StepOne'

@@ -59,3 +59,4 @@ export default function DCardsCreditStepTwo() {
     </Step>
   )
 }
+DCardsCreditStepTwo.displayName = 'CardsCredit.StepTwo'

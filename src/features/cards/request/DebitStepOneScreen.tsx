@@ -60,3 +60,4 @@ export default function DCardsDebitStepOne() {
     </Preloader>
   )
 }
+DCardsDebitStepOne.displayName = 'CardsDebit.StepOne'

@@ -29,3 +29,4 @@ export default function DCardsRequestStatus() {
     />
   )
 }
+DCardsRequestStatus.displayName = 'CardsRequest.Status'
