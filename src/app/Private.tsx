@@ -5,6 +5,7 @@ import type { MessageId } from '@/i18n/messages'
 import { toggleDrawer } from '@/navigation/actions'
 import { createDrawerNavigator } from '@/navigation/createDrawerNavigator'
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
+import type { TabConfig } from '@/navigation/tabs'
 import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import Scene from '@/ui/screen/Scene'
 import Tabs from '@/ui/screen/Tabs'
@@ -31,22 +32,21 @@ const tab = (label: MessageId, icon: string) =>
 
 const more = tab('app.more', 'more-menu')
 
-const MainMenu = Tabs(
-  {
-    Dashboard: { screen: Dashboard, ...tab('app.home', 'home-menu') },
-    Accounts: { screen: AccountsRouter, ...tab('app.accounts', 'accounts'), tabBarVisible: accountsTabBarVisible },
-    ScheduledPayment: { screen: ScheduledPaymentRouter, ...tab('app.paymentSchedule', 'schedule') },
-    More: {
-      screen: OperationsNavigator,
-      ...more,
-      // Lit by the settings alone, which are its first route.
-      tabBarIcon: look => more.tabBarIcon({ ...look, focused: look.focused && look.route.index === 0 }),
-      tabBarVisible: route => landingRoutes.includes(getCurrentRoute(route).routeName),
-      onTabPress: ({ navigation }) => navigation.dispatch(toggleDrawer()),
-    },
+export const routeConfigs = {
+  Dashboard: { screen: Dashboard, ...tab('app.home', 'home-menu') },
+  Accounts: { screen: AccountsRouter, ...tab('app.accounts', 'accounts'), tabBarVisible: accountsTabBarVisible },
+  ScheduledPayment: { screen: ScheduledPaymentRouter, ...tab('app.paymentSchedule', 'schedule') },
+  More: {
+    screen: OperationsNavigator,
+    ...more,
+    // Lit by the settings alone, which are its first route.
+    tabBarIcon: look => more.tabBarIcon({ ...look, focused: look.focused && look.route.index === 0 }),
+    tabBarVisible: route => landingRoutes.includes(getCurrentRoute(route).routeName),
+    onTabPress: ({ navigation }) => navigation.dispatch(toggleDrawer()),
   },
-  { tabBarPosition: 'bottom', tabBarOptions: { border: true } },
-)
+} satisfies Record<string, TabConfig>
+
+const MainMenu = Tabs(routeConfigs, { tabBarPosition: 'bottom', tabBarOptions: { border: true } })
 
 const MainMenuRouter = createDrawerNavigator(
   { MainMenu: { screen: MainMenu } },

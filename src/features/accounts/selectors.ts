@@ -3,6 +3,8 @@ import type { AccountType, CurrentAccount, CustomerAccount } from '@/api/records
 import type { RootState } from '@/reducers/root'
 import { type Account, accountTypes } from './types'
 
+export const getAccounts = (state: RootState) => state.accounts
+
 export const getAccount = ({ accounts }: RootState, accountId: string) => accounts.entities[accountId]
 
 export const getAccountType = ({ accounts }: RootState, accountId: string) =>
@@ -46,7 +48,7 @@ const isShowable = (account?: CustomerAccount): account is CurrentAccount =>
 
 /** What may be shown to this saved user before a login: nothing while the accounts held are another's. */
 export const getQuickBalances = createSelector(
-  [(state: RootState) => state.accounts, (_: RootState, userId: string) => userId],
+  [getAccounts, (_: RootState, userId: string) => userId],
   ({ result, entities, welcomed }, userId) =>
     welcomed === userId ? result.current.map(number => entities[number]).filter(isShowable) : [],
 )

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { ScrollView, View } from 'react-native'
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -12,6 +12,10 @@ type Props = {
   widgets: ReactNode
   backgroundComponent?: ReactNode
   roundedBorders?: boolean
+  // The rest is for an edition to set.
+  backgroundStyle?: StyleProp<ViewStyle>
+  logoStyle?: StyleProp<ViewStyle>
+  widgetContainerStyle?: StyleProp<ViewStyle>
 }
 
 export function DDasboardWrapper({
@@ -19,13 +23,20 @@ export function DDasboardWrapper({
   accounts,
   widgets,
   backgroundComponent,
+  backgroundStyle,
+  logoStyle,
+  widgetContainerStyle,
   style,
 }: Themed<Props, typeof styles>) {
   return (
-    <LinearGradient backgroundComponent={backgroundComponent} style={style.background}>
-      <View style={style.logo}>{logo}</View>
+    <LinearGradient backgroundComponent={backgroundComponent} style={[style.background, backgroundStyle]}>
+      <View style={[style.logo, logoStyle]}>{logo}</View>
       <View style={style.accounts}>{accounts}</View>
-      <ScrollView alwaysBounceVertical={false} style={style.widgetContainer} contentContainerStyle={style.widgets}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        style={[style.widgetContainer, widgetContainerStyle]}
+        contentContainerStyle={style.widgets}
+      >
         {widgets}
       </ScrollView>
     </LinearGradient>

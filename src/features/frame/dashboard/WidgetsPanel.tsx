@@ -1,4 +1,4 @@
-import { View } from 'react-native'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 import type { MenuEntry } from '@/features/frame/menu/types'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
@@ -20,6 +20,7 @@ type Props = {
   /** Each widget is a card. */
   raised?: boolean
   descriptionColor?: TextColor
+  itemStyle?: StyleProp<ViewStyle>
 }
 
 /** The shortcuts that the bank has chosen for the dashboard. */
@@ -29,6 +30,7 @@ export function DWidgetsPanel({
   raised,
   borderless,
   descriptionColor,
+  itemStyle,
   theme,
   style,
 }: Themed<Props, typeof styles>) {
@@ -57,6 +59,7 @@ export function DWidgetsPanel({
       renderItem={renderWidget}
       columns={columns}
       borderLess={borderless || raised}
+      itemStyle={itemStyle}
       style={style.grid}
     />
   )
