@@ -8,7 +8,7 @@ type Props = { name: string; number: string; contrast?: boolean }
 function AccountListItemName({ name, number, contrast }: Themed<Props>) {
   return (
     <Text type="bodybold" color={contrast ? 'dark' : 'white'} align="center" numberOfLines={2}>
-      {`${name} ${maskAccount(number)}`}
+      {`${name ?? ''} ${maskAccount(number)}`}
     </Text>
   )
 }

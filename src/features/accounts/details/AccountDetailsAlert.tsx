@@ -16,14 +16,15 @@ const nameSchema: AlertProps['validationSchema'] = ({ intl, fieldName }) => {
 /** Asks for an account's new name. */
 export function DAccountDetailsAlert({ account, ...alert }: Props) {
   const intl = useIntl()
+  const name = account.name ?? ''
   return (
     <Alert
       {...alert}
       title={intl.formatMessage({ id: 'app.customize' })}
-      description={intl.formatMessage({ id: 'accounts.details.customize' }, { account: account.name })}
+      description={intl.formatMessage({ id: 'accounts.details.customize' }, { account: name })}
       hasInput
       hasCancel
-      defaultValue={account.name}
+      defaultValue={name}
       textInputProps={{ maxLength: longestName }}
       validationSchema={nameSchema}
     />

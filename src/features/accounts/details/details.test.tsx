@@ -38,6 +38,11 @@ test.each([
   expect([data.map(point => point.y), domain.y]).toEqual([points, y])
 })
 
+test('an entry without an amount is no point at zero', () => {
+  const entries = JSON.parse('[{ "date": "2017-05-15", "amount": 0 }, { "date": "2017-05-16", "amount": null }, null]')
+  expect(balancePoints(entries).data).toEqual([{ x: 0, y: 0, date: '2017-05-15' }])
+})
+
 test('balances keep their sign, the pending ones wait in their section, and without a link nothing is shared', async () => {
   const account = { details: { ...details.current, accounting: -85, report: undefined } }
   await renderInApp(<AccountDetailsBalance account={account} onSharePress={jest.fn()} />)
@@ -68,6 +73,12 @@ test.each([
   await rename(name)
   expect(app.sent.filter(({ route }) => route === `PUT ${path}`).map(({ body }) => body)).toEqual(sent)
   expect(app.store.getState().accounts.entities[loan.number]?.name).toBe(title)
+})
+
+test('an account without a name is renamed from an empty field', async () => {
+  await openLoan(['personalizeAccount'], { 'GET accounts': { credit: [{ ...loan, name: null }] } })
+  await press('customize')
+  expect(screen.getByTestId('alertInput')).toHaveDisplayValue('')
 })
 
 test('details that failed can be asked for again', async () => {

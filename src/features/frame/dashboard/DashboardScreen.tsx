@@ -67,7 +67,10 @@ function Accounts(selection: ReturnType<typeof useAccountSelection>) {
   const label = useIntl().formatMessage({ id: 'accounts.availableBalance' })
   return (
     <>
-      <AccountHeaderContainer accountType="current" disableHeader hasLeft={false} style={styles.header} />
+      {/* The store keeps an account selected after it has been closed. */}
+      {selection.selectedAccount && (
+        <AccountHeaderContainer accountType="current" disableHeader hasLeft={false} style={styles.header} />
+      )}
       <AccountList
         {...selection}
         renderItem={accountId => <AccountListItemContainer accountId={accountId} label={label} />}

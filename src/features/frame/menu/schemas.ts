@@ -17,7 +17,11 @@ export function readMenus(reply: unknown): MenusReply {
 
 const ids = (items: MenuItem[]) => items.map(({ id }) => id)
 
-const toEntry = ({ items, ...entry }: MenuItem): MenuEntry => (items?.length ? { ...entry, items: ids(items) } : entry)
+/** An entry without a title goes by its id, rather than be a button without a name. */
+function toEntry({ items, ...item }: MenuItem): MenuEntry {
+  const entry = { ...item, title: item.title || item.id }
+  return items?.length ? { ...entry, items: ids(items) } : entry
+}
 
 export function normalizeMenus({ 'angola-payments': groupedPayments, ...menus }: FilteredMenus): MenuLists {
   function list(name: MenuName) {
