@@ -3,8 +3,10 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import { QuestionLink } from './QuestionLink'
 
+type Props = { bank: string; contrast?: boolean; onPress: () => void }
+
 /** Invites who has no account at `bank` to open one. */
-export function Disclaimer({ bank, onPress }: { bank: string; onPress: () => void }) {
+export function Disclaimer({ bank, contrast, onPress }: Props) {
   const intl = useIntl()
   return (
     <QuestionLink
@@ -12,6 +14,7 @@ export function Disclaimer({ bank, onPress }: { bank: string; onPress: () => voi
       testID="disclaimer"
       question={intl.formatMessage({ id: 'auth.dontHaveAccount' }, { bank })}
       link={intl.formatMessage({ id: 'app.openAccount' })}
+      contrast={contrast}
       onPress={onPress}
       style={styles.line}
     />

@@ -8,16 +8,18 @@ type Props = {
   question: string
   link: string
   type: 'caption' | 'footnote'
+  /** It stands on a dark background. */
+  contrast?: boolean
   onPress: () => void
   testID: string
   style: StyleProp<ViewStyle>
 }
 
 /** A question under a login form, and beside it the link that answers it. */
-export function QuestionLink({ question, link, type, onPress, testID, style }: Props) {
+export function QuestionLink({ question, link, type, contrast, onPress, testID, style }: Props) {
   return (
     <View style={[styles.line, style]}>
-      <Text type={type} color="dark-light" align="center" numberOfLines={2}>
+      <Text type={type} color={contrast ? 'white' : 'dark-light'} align="center" numberOfLines={2}>
         {question}
       </Text>
       <Button type="link" testID={testID} onPress={onPress}>
