@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl'
-import { type LayoutChangeEvent, View } from 'react-native'
+import { View } from 'react-native'
 import type { MapMarker } from '@/api/records/branches'
 import { callNumber, sendEmail } from '@/features/documents/openLink'
 import type { MessageId } from '@/i18n/messages'
@@ -22,10 +22,10 @@ type Props = {
   arrowFlip: boolean
   onItemPress(): void
   onArrowPress(): void
-  onHeaderLayout(event: LayoutChangeEvent): void
+  setLocationHeaderHeight(height: number): void
 }
 
-export function DLocationDetails({ item, arrowFlip, onItemPress, onArrowPress, onHeaderLayout }: Props) {
+export function DLocationDetails({ item, arrowFlip, onItemPress, onArrowPress, setLocationHeaderHeight }: Props) {
   const intl = useIntl()
   const { id, name, manager, description, address, contacts } = item
   const pages = [
@@ -43,7 +43,7 @@ export function DLocationDetails({ item, arrowFlip, onItemPress, onArrowPress, o
 
   return (
     <Card type="shadow">
-      <View onLayout={onHeaderLayout} style={styles.header}>
+      <View onLayout={event => setLocationHeaderHeight(event.nativeEvent.layout.height)} style={styles.header}>
         <Touchable.Opacity testID="selectedLocation" onPress={onItemPress} style={styles.fill}>
           <LocationItem name={name} address={address?.street} />
         </Touchable.Opacity>

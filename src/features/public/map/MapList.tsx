@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react'
 import { useIntl } from 'react-intl'
-import { Animated, type LayoutChangeEvent, View } from 'react-native'
+import { Animated, View } from 'react-native'
 import type { MapMarker } from '@/api/records/branches'
 import { clipped } from '@/navigation/views/clipped'
 import { StyleSheet, screen } from '@/theme/scaling'
@@ -46,7 +46,11 @@ export function DMapList(props: Props) {
         active={isListOpen}
         onOverlayPress={onArrowPress}
       />
-      <View {...outOfReach(hideList)} onLayout={measureView} style={[styles.frame, clipped]}>
+      <View
+        {...outOfReach(hideList)}
+        onLayout={event => measureView(event.nativeEvent.layout.height)}
+        style={[styles.frame, clipped]}
+      >
         <Sheet animatedValue={valueY} snapPoints={[peekOffset, 0, viewHeight]} snapIndex={isListOpen ? OPEN : atRest}>
           <View style={styles.panel}>
             <DLocationDetails
@@ -54,7 +58,7 @@ export function DMapList(props: Props) {
               arrowFlip={isListOpen}
               onItemPress={onDetailsPress}
               onArrowPress={onArrowPress}
-              onHeaderLayout={measureHeader}
+              setLocationHeaderHeight={measureHeader}
             />
             <Card {...outOfReach(!isListOpen)} style={styles.others}>
               <Text role="heading" type="captionsmall" color="dark-light-solid" style={styles.title}>
@@ -73,7 +77,7 @@ DMapList.displayName = 'Map.List'
 function useHeight(initial: number) {
   const [height, setHeight] = useState(initial)
   // In a browser a covered screen has no height.
-  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => layout.height > 0 && setHeight(layout.height)
+  const measure = (measured: number) => measured > 0 && setHeight(measured)
   return [height, measure] as const
 }
 

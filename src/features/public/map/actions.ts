@@ -2,13 +2,15 @@ import { AppApiFp } from '@/api/groups/app'
 import type { MapMarker, MarkersReply } from '@/api/records/branches'
 import type { Language } from '@/api/records/configuration'
 import type { RequestAction } from '@/api/requestAction'
+import { withoutNulls } from '@/utils/withoutNulls'
 import { normalizer } from './normalizer'
 import { GET_MAP_MARKERS, SELECT_MAP_LOCATION } from './types'
 
 export const getMapMarkers = ({ channel, language }: { channel: string; language: Language }): RequestAction => ({
   type: GET_MAP_MARKERS.DEFAULT,
   request: AppApiFp().getGeolocation(language, channel),
-  onSuccess({ markers }: MarkersReply) {
+  onSuccess(reply: MarkersReply) {
+    const { markers } = withoutNulls(reply)
     // The first so flagged is no place of the bank's. Any later one is.
     const defaultPosition = markers.list.find(marker => marker.isDefaultMapPosition)
     const list = markers.list.filter(marker => marker !== defaultPosition)

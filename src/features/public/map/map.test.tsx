@@ -36,12 +36,14 @@ test('a reply loses its first default position, keeps its order, and selects its
     marker(4, { isDefaultMapPosition: true }),
     marker(61, { ...inPorto, isPrimaryContact: true }),
   ]
-  const { store } = mockStore({ replies: { [ROUTE]: { markers: { list, types: null } } } })
+  const { store } = mockStore({
+    replies: { [ROUTE]: { markers: { list: [null, ...list], types: null, cities: [null, 'Porto'] } } },
+  })
   store.dispatch(selectMapLocation(4))
   await store.dispatch(getMapMarkers({ channel: 'INT', language: 'PT' }))
 
   const places = getPlaces(store.getState())
-  expect(store.getState().map).toMatchObject({ selectedLocation: 142, cities: [] })
+  expect(store.getState().map).toMatchObject({ selectedLocation: 142, cities: ['Porto'] })
   expect(idsOf(getPlacesById(store.getState()))).toEqual([4, 61, 142])
   expect(idsOf(inCity(places, 'Porto'))).toEqual([61, 142])
   expect(idsOf(inCity(places, 'Faro'))).toEqual([142, 4, 61])

@@ -3,7 +3,7 @@ import type { MapMarker } from '@/api/records/branches'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getApiParams } from '@/reducers/system'
-import { type Load, useLoad } from '@/ui/screen/useLoad'
+import { useLoadOnce } from '@/ui/screen/useLoad'
 import { getMapMarkers } from './actions'
 import type { SearchingRoute } from './Maps'
 
@@ -13,7 +13,7 @@ export function useMarkers(onPick: (marker: MapMarker) => void) {
   const channel = useAppSelector(state => getApiParams(state)?.channel ?? '')
   const language = useAppSelector(state => state.locales.locale)
   // Not again on the way back from the search: a reply would undo the pick.
-  const load: Load = useLoad(() => (load.hasLoaded ? undefined : dispatch(getMapMarkers({ channel, language }))))
+  const load = useLoadOnce(() => dispatch(getMapMarkers({ channel, language })))
 
   const { filteredMarker } = useParams<SearchingRoute>()
   const { setParams } = useNavigation<'Maps'>()
