@@ -10,8 +10,8 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import FormGroup from '@/ui/form/FormGroup'
 import { submitOpenAccount } from './actions'
-import { AttachmentLink } from './documents/AttachmentLink'
 import { attachedOf, filesToSend } from './documents/attachments'
+import { DOpenAccountDocumentOpener } from './documents/DocumentOpener'
 import { getIdentificationTypes, getOpenAccountFields } from './personalData/fields'
 import { useStepHeader } from './useStepHeader'
 
@@ -63,9 +63,9 @@ export default function DOpenAccountSummary() {
           <FormGroup last label={intl.formatMessage({ id: 'openAccount.documents' })}>
             {attached.map(({ id, description, files }) =>
               files.map(file => (
-                <AttachmentLink key={id} attachment={file}>
+                <DOpenAccountDocumentOpener key={id} attachment={file}>
                   {description}
-                </AttachmentLink>
+                </DOpenAccountDocumentOpener>
               )),
             )}
           </FormGroup>

@@ -8,7 +8,7 @@ import { renderScreens } from '@/mocks/renderScreens'
 import { loggedIn } from '@/mocks/samples'
 import { navigate } from '@/navigation/actions'
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
-import { submitConfirmationCode, submitOpenAccount } from './actions'
+import { getOpenAccountConditions, submitConfirmationCode, submitOpenAccount } from './actions'
 import { filesToSend, pickFile, toAttachment } from './documents/attachments'
 import { OpenAccount } from './OpenAccount'
 
@@ -43,6 +43,21 @@ async function enter(entries: Partial<typeof applicant>, replies?: Replies) {
   await press('continue')
   return flow
 }
+
+test('what is null in the conditions leaves no tick or document without a name', async () => {
+  const reply = {
+    conditions: [null, 'Adult'],
+    requiredFiles: [null, { id: '2', description: null }],
+    optionalFiles: null,
+  }
+  const { store } = mockStore({ replies: { 'GET open-account': reply } })
+  await store.dispatch(getOpenAccountConditions())
+  expect(store.getState().openAccount).toMatchObject({
+    conditions: ['Adult'],
+    requiredFiles: [{ id: '2', description: '2' }],
+    optionalFiles: [],
+  })
+})
 
 describe('the personal data', () => {
   afterEach(() => jest.useRealTimers())

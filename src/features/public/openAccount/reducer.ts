@@ -2,10 +2,12 @@ import { createReducer } from '@reduxjs/toolkit'
 import type {
   OpenAccountConditions,
   OpenAccountConfirmation,
+  OpenAccountDocumentType,
   PersonalDataTerms,
   RecoveredConfirmation,
 } from '@/api/records/openAccount'
 import type { Fulfilled, Rejected } from '@/api/requestAction'
+import { withoutNulls } from '@/utils/withoutNulls'
 import {
   CLEAR_OPEN_ACCOUNT_CONFIRMATION_ERROR,
   CLEAR_OPEN_ACCOUNT_GPRD,
@@ -18,14 +20,18 @@ import {
   SUBMIT_OPEN_ACCOUNT_CONFIRMATION,
 } from './types'
 
-const listsOf = (reply?: Partial<OpenAccountConditions>): OpenAccountConditions => ({
-  conditions: reply?.conditions ?? [],
-  requiredFiles: reply?.requiredFiles ?? [],
-  optionalFiles: reply?.optionalFiles ?? [],
-})
+const named = (types: OpenAccountDocumentType[] = []) =>
+  types.map(type => ({ ...type, description: type.description || String(type.id) }))
+
+function listsOf(reply: Partial<OpenAccountConditions>): OpenAccountConditions {
+  const { conditions = [], requiredFiles, optionalFiles } = withoutNulls(reply)
+  return { conditions, requiredFiles: named(requiredFiles), optionalFiles: named(optionalFiles) }
+}
+
+const noLists: OpenAccountConditions = { conditions: [], requiredFiles: [], optionalFiles: [] }
 
 const initialState: OpenAccountState = {
-  ...listsOf(),
+  ...noLists,
   confirmation: {},
   error: {},
   gprd: { fileName: '', content: '' },
@@ -45,13 +51,12 @@ export const openAccountReducer = createReducer(initialState, builder => {
     .addCase(GET_OPEN_ACCOUNT_CONDITIONS.FULFILLED, (state, { payload }: Fulfilled<OpenAccountConditions>) => {
       Object.assign(state, listsOf(payload))
     })
-    .addCase(GET_OPEN_ACCOUNT_CONDITIONS.REJECTED, state => ({ ...state, ...listsOf() }))
+    .addCase(GET_OPEN_ACCOUNT_CONDITIONS.REJECTED, state => ({ ...state, ...noLists }))
     .addCase(REQUEST_OPEN_ACCOUNT_CONFIRMATION.FULFILLED, (state, { payload }: Fulfilled<OpenAccountConfirmation>) => {
-      state.confirmation = { ...payload }
+      state.confirmation = withoutNulls({ ...payload })
     })
     .addCase(RECOVER_OPEN_ACCOUNT_CONFIRMATION.FULFILLED, (state, { payload }: Fulfilled<RecoveredConfirmation>) => {
-      const present = Object.entries({ ...payload }).filter(([, value]) => value !== null)
-      Object.assign(state.confirmation, Object.fromEntries(present))
+      Object.assign(state.confirmation, withoutNulls(payload))
     })
     .addCase(SUBMIT_OPEN_ACCOUNT_CONFIRMATION.FULFILLED, state => {
       state.confirmation = {}

@@ -13,8 +13,8 @@ import Button from '@/ui/buttons/Button'
 import UploadImage, { type UploadResult } from '@/ui/form/UploadImage'
 import Collapse from '@/ui/lists/Collapse'
 import type { DocumentEntry, OpenAccountAttachment } from '../types'
-import { AttachmentLink } from './AttachmentLink'
 import { type Picked, pickFile, resizeConfig, toAttachment } from './attachments'
+import { DOpenAccountDocumentOpener } from './DocumentOpener'
 
 type Props = { entry: DocumentEntry; optional: boolean; onFileChange(files: OpenAccountAttachment[]): void }
 
@@ -52,7 +52,7 @@ function DOpenAccountDocumentItem({ entry, optional, onFileChange, theme, style 
         <View role="img" aria-label={intl.formatMessage({ id: 'openAccount.upload.attached' })} style={style.dot} />
       )}
       <Text type="caption" numberOfLines={0} style={style.fill}>
-        {entry.description?.toUpperCase()}
+        {entry.description.toUpperCase()}
       </Text>
       {optional && (
         <View testID="optional" style={style.pill}>
@@ -67,7 +67,7 @@ function DOpenAccountDocumentItem({ entry, optional, onFileChange, theme, style 
     <View style={style.content}>
       {attachment && !isBusy && (
         <View style={style.row}>
-          <AttachmentLink attachment={attachment}>{attachment.fileName}</AttachmentLink>
+          <DOpenAccountDocumentOpener attachment={attachment}>{attachment.fileName}</DOpenAccountDocumentOpener>
           <Button type="link" testID="delete" onPress={() => onFileChange([])} style={style.delete}>
             {intl.formatMessage({ id: 'openAccount.upload.delete' })}
           </Button>

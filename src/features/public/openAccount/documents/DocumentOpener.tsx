@@ -5,7 +5,9 @@ import Touchable, { minimumTarget } from '@/ui/base/Touchable'
 import type { OpenAccountAttachment } from '../types'
 import { openAttachment } from './attachments'
 
-export function AttachmentLink({ attachment, children }: { attachment: OpenAccountAttachment; children: string }) {
+type Props = { attachment: OpenAccountAttachment; children: string }
+
+export function DOpenAccountDocumentOpener({ attachment, children }: Props) {
   const dispatch = useAppDispatch()
   return (
     <Touchable.Opacity testID="open" onPress={() => dispatch(openAttachment(attachment))} style={styles.link}>
