@@ -1,0 +1,12 @@
+import { normalizer } from '@/features/finances/integratedPosition/integratedPositionSchemas'
+import { getIntegratedPosition } from '../replies/integratedPosition'
+
+export const integratedPositionFixtures = {
+  getIntegratedPosition: {
+    withOptions: {
+      raw: getIntegratedPosition.withOptions,
+      normalized: normalizer.positions(getIntegratedPosition.withOptions),
+    },
+    default: { raw: getIntegratedPosition.default, normalized: normalizer.positions(getIntegratedPosition.default) },
+  },
+}
