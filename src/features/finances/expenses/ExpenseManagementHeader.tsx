@@ -1,10 +1,18 @@
+import type { ReactNode } from 'react'
 import { inject } from '@/theme/inject'
 import LinearGradient from '@/ui/base/LinearGradient'
 import Header from '@/ui/screen/Header'
 
-function ExpenseManagementHeader({ title, contrast }: { title: string; contrast?: boolean }) {
+type Props = {
+  title: string
+  // The rest is for an edition's theme to set.
+  backgroundComponent?: ReactNode
+  contrast?: boolean
+}
+
+function ExpenseManagementHeader({ title, backgroundComponent, contrast }: Props) {
   return (
-    <LinearGradient>
+    <LinearGradient backgroundComponent={backgroundComponent}>
       <Header>
         <Header.Title color={contrast ? 'dark' : 'white'}>{title}</Header.Title>
       </Header>

@@ -33,16 +33,10 @@ export default function DIntegratedPositionList() {
     />
   )
 }
+DIntegratedPositionList.displayName = 'IntegratedPosition.List'
 
 function DIntegratedPositionListItem({ item: { id, name, total, accounts } }: { item: Group }) {
-  const header = (
-    <View style={[styles.row, styles.header]}>
-      <Text type="captionsmall" color="dark-light" numberOfLines={2} style={styles.name}>
-        {name.toUpperCase()}
-      </Text>
-      {total ? <PositionAmount amount={total} type="headline" /> : null}
-    </View>
-  )
+  const header = <DIntegratedPositionListItemHeader name={name} total={total} />
   const rows = accounts.map((account, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: two accounts may bear the same product's name
     <View key={index} style={[styles.row, styles.account]}>
@@ -75,6 +69,19 @@ function DIntegratedPositionListItem({ item: { id, name, total, accounts } }: { 
     </View>
   )
 }
+DIntegratedPositionListItem.displayName = 'IntegratedPosition.List.Item'
+
+function DIntegratedPositionListItemHeader({ name, total }: Pick<Group, 'name' | 'total'>) {
+  return (
+    <View style={[styles.row, styles.header]}>
+      <Text type="captionsmall" color="dark-light" numberOfLines={2} style={styles.name}>
+        {name.toUpperCase()}
+      </Text>
+      {total ? <PositionAmount amount={total} isOfficial type="headline" /> : null}
+    </View>
+  )
+}
+DIntegratedPositionListItemHeader.displayName = 'IntegratedPosition.List.Header'
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: spacings.md },

@@ -56,17 +56,17 @@ function IntegratedPositionTotal({
   const intl = useIntl()
   const look = { ...(contrast ? onWhite : onGradient)(theme), ...colors }
   const label = (type: PatrimonyType) => intl.formatMessage({ id: `integratedPosition.${type}` })
-  const official = (type: PatrimonyType) => totals.find(total => total.type === type)?.official
+  const official = (type: PatrimonyType) => totals.find(total => total.type === type)?.official?.amount
   const [assets, liabilities] = [official('assets'), official('liabilities')]
   const bar = { width: barWidth, strokeColor: look.ringStroke, labelColor: look.ringLabel }
 
   return (
     <ScrollView alwaysBounceVertical={false} style={[style.page, style.parent]} contentContainerStyle={style.content}>
-      {assets && liabilities && (
+      {assets !== undefined && liabilities !== undefined && (
         <View style={style.rings}>
           <RadialBar
-            outerValue={Math.abs(assets.amount)}
-            innerValue={Math.abs(liabilities.amount)}
+            outerValue={Math.abs(assets)}
+            innerValue={Math.abs(liabilities)}
             outerBar={{ ...bar, color: look.outerRing, label: label('assets') }}
             innerBar={{ ...bar, color: look.innerRing, label: label('liabilities') }}
             gap={barWidth}
@@ -93,7 +93,7 @@ type SectionProps = { label: string; total: Total; color: TextColor; labelColor:
 
 /** The official total, or else one amount for each currency. */
 function DIntegratedTotalSection({ label, total: { official, items = [] }, color, labelColor }: SectionProps) {
-  const [first, ...others] = official ? [{ amount: official.amount, currency: undefined }] : items
+  const [first, ...others] = official ? [{ ...official, isOfficial: true }] : items
   return (
     <View style={section.lines}>
       <ListGroup.Item row label={label} color={labelColor}>
@@ -105,6 +105,7 @@ function DIntegratedTotalSection({ label, total: { official, items = [] }, color
     </View>
   )
 }
+DIntegratedTotalSection.displayName = 'IntegratedPosition.Total.Section'
 
 const section = StyleSheet.create({ lines: { rowGap: spacings.xs } })
 

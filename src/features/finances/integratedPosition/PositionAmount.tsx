@@ -7,18 +7,20 @@ import { formatAmount } from '@/utils/formatters'
 
 type Props = {
   amount: Numeric
-  /** Without one, the amount is in the bank's official currency and points to the `OfficialNote`. */
   currency?: string
+  /** In the bank's official currency: a mark that points to the `OfficialNote` stands in place of the code. */
+  isOfficial?: boolean
   type: TextType
   color?: TextColor
 }
 
-export function PositionAmount({ amount, currency, type, color }: Props) {
+export function PositionAmount({ amount, currency, isOfficial, type, color }: Props) {
   const figure = formatAmount(amount, useIntl())
+  const code = currency ? <Text type="caption" color={color}>{` ${currency}`}</Text> : null
   return (
     <Text type={type} color={color} align="right" numberOfLines={0}>
       {figure}
-      {currency === undefined ? '*' : <Text type="caption" color={color}>{` ${currency}`}</Text>}
+      {isOfficial ? '*' : code}
     </Text>
   )
 }

@@ -73,6 +73,18 @@ describe('the screen', () => {
     expect(screen.queryByTestId('RadialBar')).toBeNull()
   })
 
+  test('groups without a name are all listed, and an amount without a currency is not marked as official', async () => {
+    const nameless = (amount: number) => ({ name: null, accounts: [{ name: 'Loan', amount, currency: null }] })
+    await open({
+      ...samples.default,
+      liabilities: { items: [nameless(-1), nameless(-2)], total: { items: [{ amount: -3, currency: null }] } },
+    })
+    expect(screen.getByTestId('total-liabilities')).toHaveTextContent('Liabilities-3.00')
+    await fireEvent.press(screen.getByTestId('tab-IntegratedLiabilities'))
+    await settle()
+    expect(screen.getAllByText(/^-[12].00$/).map(amount => amount.children[0])).toEqual(['-1.00', '-2.00'])
+  })
+
   test('a failure offers a new try, whose reply brings the tabs for the rest of the visit', async () => {
     const { store, replies } = await open(errorResponse({}))
     expect(screen.getByText('Integrated position is currently unavailable')).toBeVisible()
