@@ -39,7 +39,8 @@ export default function DFrequentPaymentOperations({
     }: Fields = saved.fields
     const kind = 'paymentType' in saved ? saved.paymentType : 'taxes'
     return {
-      ...{ id, description, creationDate, amount },
+      ...{ id, creationDate, amount },
+      description: description || '-',
       kind: 'paymentType' in saved ? kind : 'taxesTransfer',
       currency: currency ?? accounts[account]?.currency,
       payee:

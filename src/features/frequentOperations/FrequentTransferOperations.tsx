@@ -26,12 +26,13 @@ export default function DFrequentTransferOperations(props: SavedListProps) {
     const { id, description, creationDate, transferType, fields } = saved
     const payee = beneficiary?.name ?? fields.destinationAccount
     return {
-      ...{ id, description, creationDate, kind: transferType, amount: fields.amount, currency: fields.currency },
+      ...{ id, creationDate, kind: transferType, amount: fields.amount, currency: fields.currency },
+      description: description || '-',
       payee: <Payee beneficiary={beneficiary} account={fields.destinationAccount} />,
       details: [
         { label: label('transferType'), value: intl.formatMessage({ id: 'transfers.type' }, { transferType, bank }) },
-        { label: label('originAccount'), value: fields.originAccount },
-        { label: label('destinationAccount'), value: payee },
+        { label: label('originAccount'), value: fields.originAccount || '-' },
+        { label: label('destinationAccount'), value: payee || '-' },
       ],
       // A copy, so that the form takes the same transfer in a second time too.
       onReuse: () => navigate('TransfersContainer', { frequentOperation: { ...saved } }),

@@ -55,8 +55,8 @@ export function SavedList({ subject, header, load, entries, message, disableDele
   const [chosen, setChosen] = useState<{ entry: SavedEntry; shown?: 'panel' | 'question' }>()
   const close = () => setChosen(chosen && { entry: chosen.entry })
 
-  const mayDelete = ({ kind }: SavedEntry) =>
-    !disableDelete && permissions.includes(savedLists[kind].permissions.remove)
+  const mayDelete = ({ kind, id }: SavedEntry) =>
+    !disableDelete && id !== undefined && permissions.includes(savedLists[kind].permissions.remove)
 
   async function remove({ kind, id }: SavedEntry) {
     close()

@@ -23,17 +23,18 @@ export type FieldsToSave = { amount?: Numeric; [name: string]: unknown }
 
 type Types = Record<'list' | 'save' | 'remove', { DEFAULT: string }>
 
+/** The payment forms hold their amount as a text. */
+const withNumericAmount = (fields: FieldsToSave) =>
+  typeof fields.amount === 'string' ? { ...fields, amount: Number.parseFloat(fields.amount) } : fields
+
 /** The three requests of one of the bank's lists, and the permission that each needs. */
 function savedList(
   url: string,
   types: Types,
   meta: object,
   [list, save, remove]: [Permission, Permission, Permission],
+  toSave = (fields: FieldsToSave) => fields,
 ) {
-  // The payment forms hold their amount as a text.
-  const toSave = (fields: FieldsToSave) =>
-    typeof fields.amount === 'string' ? { ...fields, amount: Number.parseFloat(fields.amount) } : fields
-
   return {
     permissions: { list, save, remove },
     list: (): RequestAction<SavedListReply> => ({ type: types.list.DEFAULT, request: { url, method: 'GET' }, meta }),
@@ -60,6 +61,7 @@ const transfers = (transferType: SavedTransferType, ...permissions: [Permission,
     },
     { transferType },
     permissions,
+    transferType === 'taxes' ? withNumericAmount : undefined,
   )
 
 const payments = (paymentType: SavedPaymentType, path: string, ...permissions: [Permission, Permission, Permission]) =>
@@ -68,6 +70,7 @@ const payments = (paymentType: SavedPaymentType, path: string, ...permissions: [
     { list: GET_PAYMENT_FREQUENT_OPERATIONS, save: SAVE_FREQUENT_PAYMENT_OPERATION, remove: DELETE_PAYMENT_OPERATION },
     { paymentType },
     permissions,
+    withNumericAmount,
   )
 
 export type SavedKind = TransferType | PaymentType

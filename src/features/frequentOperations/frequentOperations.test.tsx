@@ -6,7 +6,7 @@ import { mockStore } from '@/mocks/mockStore'
 import { press, renderScreens } from '@/mocks/renderScreens'
 import { loggedIn, savedProfile, systemSpecsFixtures } from '@/mocks/samples'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
-import { addFrequentPhoneCharge, getPaymentsFrequentOperations, savedLists } from './actions'
+import { getPaymentsFrequentOperations, savedLists } from './actions'
 import SavedPaymentsScreen from './SavedPaymentsScreen'
 import SavedTransfersScreen from './SavedTransfersScreen'
 import { SaveOperationButton } from './SaveOperationButton'
@@ -33,15 +33,21 @@ const transfers = {
 }
 const rights = [internal.permissions.list, national.permissions.list, internal.permissions.remove]
 
-test('only the lists that the customer may see are asked for, and an amount is saved as a number', async () => {
-  const replies = { 'GET transfers/taxes/frequent': {}, 'POST payments/phone-charges/frequent': { id: '1' } }
+test('only the lists that the customer may see are asked for', async () => {
+  const replies = { 'GET transfers/taxes/frequent': {} }
   const { store, sent } = mockStore({ state: holding(taxesTransfer.permissions.list, ...rights), replies })
   await store.dispatch(getPaymentsFrequentOperations())
-  await store.dispatch(addFrequentPhoneCharge({ amount: '20.00' }, 'Rui'))
-  expect(sent.map(({ route, body }) => [route, body])).toEqual([
-    ['GET transfers/taxes/frequent', undefined],
-    ['POST payments/phone-charges/frequent', { description: 'Rui', fields: { amount: 20 } }],
-  ])
+  expect(sent.map(({ route }) => route)).toEqual(['GET transfers/taxes/frequent'])
+})
+
+test.each([
+  { kind: 'phonePayment', route: 'POST payments/phone-charges/frequent', amount: 20 },
+  { kind: 'taxesTransfer', route: 'POST transfers/taxes/frequent', amount: 20 },
+  { kind: 'international', route: 'POST transfers/international/frequent', amount: '20.00' },
+] as const)('$kind saves the text "20.00" as $amount', async ({ kind, route, amount }) => {
+  const { store, sent } = mockStore({ replies: { [route]: { id: '1' } } })
+  await store.dispatch(savedLists[kind].save({ amount: '20.00' }, 'Rui'))
+  expect(sent.map(({ body }) => body)).toEqual([{ description: 'Rui', fields: { amount } }])
 })
 
 // biome-ignore format: one line for each
@@ -69,6 +75,18 @@ test('a saved transfer names its beneficiary, and is deleted by who may, after a
   await fireEvent.press(screen.getByText('Confirm'))
   await waitFor(() => expect(sent).toHaveLength(3))
   expect(sent[0]).toMatchObject({ route: 'DELETE transfers/internal/frequent', query: { id: '1' } })
+})
+
+test('what a saved transfer lacks shows as a dash, and without its id it cannot be deleted', async () => {
+  const saved = { id: null, description: null, fields: { amount: 5, currency: 'EUR', originAccount: null } }
+  await show(SavedTransfersScreen, [internal.permissions.list, internal.permissions.remove], {
+    ...transfers,
+    'GET transfers/internal/frequent': { frequentOperations: [saved] },
+  })
+  await fireEvent.press(await screen.findByText('-'))
+  expect(screen.getByRole('heading', { name: '-' })).toBeOnTheScreen()
+  expect(screen.getAllByText(/^(source|origin|destination) account$/i)).toHaveLength(2)
+  expect(screen.queryAllByTestId(/^delete/, { includeHiddenElements: true })).toEqual([])
 })
 
 test('inside the transfer form neither the row nor its panel deletes', async () => {
