@@ -67,17 +67,21 @@ export default function DTransfersScheduledList() {
     (transfer: ScheduledTransfer) => void dispatch(cancellation(transfer)).catch(reportUnexpected),
     [dispatch],
   )
-  const onDelete = isQueryOnly ? undefined : cancel
+  // A cancellation names its transfer by the number.
+  const onDeleteOf = useCallback(
+    ({ transferNumber }: ScheduledTransferItem) => (isQueryOnly || !transferNumber ? undefined : cancel),
+    [isQueryOnly, cancel],
+  )
   const renderItem = useCallback(
     ({ item }: { item: ScheduledTransferItem }) => (
       <TransfersScheduledListItem
         details={item}
         transferType={transferType}
         onPress={transfer => setPanel({ transfer, isOpen: true })}
-        onDelete={onDelete}
+        onDelete={onDeleteOf(item)}
       />
     ),
-    [transferType, onDelete],
+    [transferType, onDeleteOf],
   )
 
   return (
@@ -104,7 +108,7 @@ export default function DTransfersScheduledList() {
           transfer={panel.transfer}
           isModalVisible={panel.isOpen}
           onModalClose={() => setPanel({ ...panel, isOpen: false })}
-          onDelete={onDelete}
+          onDelete={onDeleteOf(panel.transfer.details)}
         />
       )}
     </>

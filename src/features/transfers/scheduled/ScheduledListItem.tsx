@@ -58,7 +58,7 @@ export function DTransfersScheduledListItem({ details, transferType, onPress, on
             <Payee beneficiary={beneficiary} account={destinationAccount} />
           </View>
           <Text type="headline">{formatAmount(amount, intl)}</Text>
-          <CurrencyBadge label={currency} />
+          {currency ? <CurrencyBadge label={currency} /> : null}
         </View>
       </Card>
     </Swipeout>

@@ -101,6 +101,14 @@ test('a refused cancellation says why, and offers no receipt', async () => {
   expect(screen.queryByTestId('share')).toBeNull()
 })
 
+test('a transfer without its number is listed, but cannot be cancelled', async () => {
+  await open({ replies: { [internalOf(first)]: { scheduledTransfers: [{ ...oneOff, transferNumber: null }] } } })
+  await fireEvent.press(screen.getByText('Prenda'))
+  expect(screen.getByTestId('modalClose')).toBeOnTheScreen()
+  const cancelling = /^(deletescheduledTransfer|cancelScheduledTransfer)$/
+  expect(screen.queryAllByTestId(cancelling, { includeHiddenElements: true })).toEqual([])
+})
+
 test('a tab without its permission asks only when it is pulled', async () => {
   const { routes } = await open({ permissions: ['getScheduledExternalTransfers'] })
   expect(routes()).not.toContain(internalOf(first))
