@@ -20,10 +20,7 @@ declare global {
   }
 }
 
-const Summary = Scene(lazy(() => import('./ChecksSummaryScreen')))
-const Status = Scene(lazy(() => import('./ChecksStatusScreen')))
-
-export const Checks = createStackNavigator({
+export const routeConfig = {
   ChecksContainer: {
     screen: Scene(
       lazy(() => import('./query/ChecksQueryScreen')),
@@ -31,8 +28,10 @@ export const Checks = createStackNavigator({
     ),
   },
   ChecksRequest: { screen: Scene(lazy(() => import('./request/ChecksRequestScreen'))) },
-  ChecksSummary: { screen: Summary },
-  ChecksSummaryCancel: { screen: Summary },
-  ChecksStatus: { screen: Status },
-  ChecksStatusCancel: { screen: Status },
-})
+  ChecksSummary: { screen: Scene(lazy(() => import('./request/ChecksSummaryScreen'))) },
+  ChecksSummaryCancel: { screen: Scene(lazy(() => import('./cancel/ChecksSummaryCancelScreen'))) },
+  ChecksStatus: { screen: Scene(lazy(() => import('./request/ChecksStatusScreen'))) },
+  ChecksStatusCancel: { screen: Scene(lazy(() => import('./cancel/ChecksStatusCancelScreen'))) },
+}
+
+export const Checks = createStackNavigator(routeConfig)

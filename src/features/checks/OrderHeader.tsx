@@ -3,7 +3,6 @@ import type { MessageId } from '@/i18n/messages'
 import { useNavigation } from '@/navigation/hooks'
 import IconButton from '@/ui/buttons/IconButton'
 import Header from '@/ui/screen/Header'
-import { isLot } from './checkNumbers'
 
 function OrderHeader({ titleId, testID }: { titleId: MessageId; testID: string }) {
   const intl = useIntl()
@@ -20,7 +19,6 @@ export function DChecksRequestHeader() {
   return <OrderHeader testID="requestChecks" titleId="checks.request.header" />
 }
 
-export function DChecksCancelHeader({ checkNumber }: { checkNumber: string[] }) {
-  const kind = isLot(checkNumber) ? 'lot' : 'single'
-  return <OrderHeader testID="checksCancelHeader" titleId={`checks.cancel.${kind}.header`} />
+export function DChecksCancelHeader({ isLot }: { isLot: boolean }) {
+  return <OrderHeader testID="checksCancelHeader" titleId={`checks.cancel.${isLot ? 'lot' : 'single'}.header`} />
 }

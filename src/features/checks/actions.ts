@@ -14,10 +14,7 @@ const api = ChecksApiFp()
 export const getChecksInformations = (accountNumber: string): RequestAction<ChecksInformations> => ({
   type: GET_CHECKS_INFORMATIONS.DEFAULT,
   request: api.getChecks(accountNumber),
-  onSuccess: ({ checkTypes, branches }: Partial<ChecksInformations>) => ({
-    checkTypes: checkTypes ?? [],
-    branches: branches ?? [],
-  }),
+  onSuccess: normalizer.informations,
   meta: { accountNumber },
 })
 

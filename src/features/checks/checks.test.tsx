@@ -60,6 +60,12 @@ describe('the list', () => {
     expect(screen.getByTestId('retryList')).toBeOnTheScreen()
   })
 
+  test('leaves out an entry that names no cheque', async () => {
+    const checks = [{ ...lot, id: 'a', number: null }, { ...lot, id: 'b', number: [] }, null, stolen]
+    await open({ [listOf(salary)]: { checks } })
+    expect(rows()).toEqual([stolen.id])
+  })
+
   test('without a current account takes the first that there is', async () => {
     await open({ 'GET accounts': { escrow: [house] }, [listOf(house)]: { checks: [stolen] } })
     expect(rows()).toEqual([stolen.id])
@@ -96,7 +102,7 @@ describe('a cancellation', () => {
       `{"motive":"Lost","accountNumber":"${house.number}","currency":"EUR","firstCheck":"100003","lastCheck":"100003"}`,
     )
     expect(screen.getByTestId('summary', { includeHiddenElements: true })).toHaveTextContent(
-      `${house.number}EUR${house.name}CHECK TYPECheque cruzadoCHECK NUMBER100003CANCELATION MOTIVELostConfirm`,
+      `${house.number}${house.name}EURCHECK TYPECheque cruzadoCHECK NUMBER100003CANCELATION MOTIVELostConfirm`,
     )
   })
 
@@ -124,6 +130,38 @@ describe('a request', () => {
     expect(screen.getByTestId('summary', { includeHiddenElements: true })).toHaveTextContent(
       /TYPEA1LOTS5.*da Ribeira.*PRICING0[.,]12TOTAL TAXES1[.,]00.*POSTAGE2[.,]50/,
     )
+  })
+
+  test('offers only what can be ordered, and bears with what the bank left nameless', async () => {
+    const { order } = await open({
+      'GET accounts': ({ query }: SentRequest) =>
+        query.type === 'current' ? { current: [{ ...salary, name: null }] } : {},
+      [offerOf(salary)]: {
+        checkTypes: [
+          { type: null, description: 'Lost' },
+          { type: 'AV', description: null, amount: null },
+        ],
+        branches: [
+          { code: '1', name: null },
+          { code: null, name: 'Baixa' },
+        ],
+      },
+      'POST checks/request': { confirmation, expenses: { otherExpenses: [{ description: null, value: 2.5 }, null] } },
+    })
+    await press('issueChecks')
+    expect(screen.getByText('AV')).toBeOnTheScreen()
+    expect(screen.queryByText(/null|undefined|per lot/, { includeHiddenElements: true })).toBeNull()
+    await press('continue')
+    expect(order()).toContain('"checkType":"AV","deliveryBranch":"Baixa"')
+    expect(screen.getByTestId('summary', { includeHiddenElements: true })).toHaveTextContent(/-2[.,]50Confirm$/)
+  })
+
+  test('is not told as a cancellation when its reply names cheques', async () => {
+    const reply = { checkNumber: lot.number }
+    const { store } = await open({ 'POST checks/request': reply })
+    for (const id of ['issueChecks', 'continue']) await press(id)
+    expect(screen.getByTestId('statusResult')).toHaveTextContent(/^Checks request/)
+    expect(store.getState().checks.status).toEqual(reply)
   })
 
   test("can't be continued without a branch", async () => {

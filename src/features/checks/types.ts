@@ -1,5 +1,5 @@
 import { asyncActionType } from '@/api/asyncActionType'
-import type { CheckLot, ChecksInformations } from '@/api/records/checks'
+import type { CheckLot, ChecksInformations, ChecksResult } from '@/api/records/checks'
 import type { PagedList } from '@/reducers/pagedList'
 
 export const GET_CHECKS_INFORMATIONS = asyncActionType('GET_CHECKS_INFORMATIONS')
@@ -11,4 +11,6 @@ export const CANCEL_CHECKS = asyncActionType('CANCEL_CHECKS')
 export type ChecksState = PagedList<CheckLot> & {
   /** What may be ordered, by account number. */
   informations: Record<string, ChecksInformations>
+  /** The outcome of the last request or cancellation. */
+  status: ChecksResult
 }

@@ -43,7 +43,7 @@ export default function DChecksQueryDetailsContainer({ check, account, onModalHi
     const params = { checkNumber, account, checkType: check.typeDescription, motive }
     dispatch(
       cancelChecks(
-        { motive, accountNumber: account.number, currency: check.currency, firstCheck, lastCheck },
+        { motive, accountNumber: account.number, currency: check.currency || account.currency, firstCheck, lastCheck },
         {
           summary: { routeName: 'ChecksSummaryCancel', params },
           status: { routeName: 'ChecksStatusCancel', params: { checkNumber } },
@@ -53,7 +53,12 @@ export default function DChecksQueryDetailsContainer({ check, account, onModalHi
   }
 
   return (
-    <Modal modalVisible={isOpen} onModalClose={close} onModalHide={onModalHide} aria-label={check.typeDescription}>
+    <Modal
+      modalVisible={isOpen}
+      onModalClose={close}
+      onModalHide={onModalHide}
+      aria-label={check.typeDescription || renderLotRange(check.number)}
+    >
       <Modal.Header label={check.typeDescription} onModalClose={close} />
       <FlatList
         contentContainerStyle={styles.page}

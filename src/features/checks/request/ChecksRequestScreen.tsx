@@ -81,7 +81,7 @@ export default function DChecksRequestContainer() {
           <FormGroup
             label={intl.formatMessage({ id: 'checks.request.amount' })}
             labelSideContent={
-              chosenType && (
+              chosenType?.amount !== undefined && (
                 <Text type="caption" color="dark-light-solid">
                   {intl.formatMessage({ id: 'checks.request.amountInfo' }, { amount: chosenType.amount })}
                 </Text>
@@ -124,7 +124,8 @@ function DrawnAccount({ account: { name, number, currency, balance } }: { accoun
       >
         <View style={styles.row}>
           <Text type="callout" numberOfLines={2} style={styles.name}>
-            {name + maskAccount(number)}
+            {name}
+            {maskAccount(number)}
           </Text>
           {balance != null && <Text type="headline">{shortenCurrencyValue(balance, intl)}</Text>}
         </View>

@@ -1,20 +1,14 @@
 import { useIntl } from 'react-intl'
 import StatusScreen from '@/features/orders/transaction/StatusScreen'
+import type { MessageId } from '@/i18n/messages'
 import { reset } from '@/navigation/actions'
-import { useNavigation, useParams } from '@/navigation/hooks'
-import { isLot } from './checkNumbers'
+import { useNavigation } from '@/navigation/hooks'
 
 /** Of a request and of a cancellation. */
-export default function DChecksStatusContainer() {
+export default function DChecksStatus({ messageId }: { messageId: MessageId }) {
   const intl = useIntl()
   const { dispatch } = useNavigation()
-  const order = useParams<'ChecksStatus' | 'ChecksStatusCancel'>()
-  const message = intl.formatMessage({
-    id:
-      'checkNumber' in order
-        ? `checks.cancel.${isLot(order.checkNumber) ? 'lot' : 'single'}.result`
-        : 'checks.request.result',
-  })
+  const message = intl.formatMessage({ id: messageId })
 
   return (
     <StatusScreen
