@@ -47,7 +47,12 @@ export default function DPendingOperationsModal({ operation, details, onApprove,
   )
 
   return (
-    <Modal modalVisible={isOpen} onModalClose={close} onModalHide={onModalHide} aria-label={description}>
+    <Modal
+      modalVisible={isOpen}
+      onModalClose={close}
+      onModalHide={onModalHide}
+      aria-label={description || intl.formatMessage({ id: 'pendingOperations.modal.label' })}
+    >
       <Modal.Header label={intl.formatMessage({ id: 'pendingOperations.modal.type' })} onModalClose={close} />
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.body}>

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import type { PendingOperation, PendingOperationDetails } from '@/api/records/pendingOperations'
 import HexagonPattern from '@/icons/HexagonPattern'
+import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getPaginationLimit } from '@/reducers/system'
 import { useTheme } from '@/theme/Provider'
@@ -13,7 +14,7 @@ import EmptyState from '@/ui/screen/EmptyState'
 import Header from '@/ui/screen/Header'
 import Preloader from '@/ui/screen/Preloader'
 import { useAttempt } from '@/ui/screen/useAttempt'
-import { pendingOperationTypes } from '@/utils/businessConstants'
+import { type PendingOperationActionType, pendingOperationTypes } from '@/utils/businessConstants'
 import {
   approveOperations,
   getPendingOperationDetail,
@@ -23,6 +24,11 @@ import {
 } from './actions'
 import PendingOperationsList from './PendingOperationsList'
 import PendingOperationsModal from './PendingOperationsModal'
+
+// No summary: when the bank asks for a confirmation, that opens at once.
+const routesOf = (type: PendingOperationActionType): TransactionRoutes => ({
+  status: { routeName: 'PendingOperationsStatus', params: { type } },
+})
 
 export default function DPendingOperationsContainer() {
   const dispatch = useAppDispatch()
@@ -45,7 +51,8 @@ export default function DPendingOperationsContainer() {
     const reply = await attempt(dispatch(getPendingOperationDetail(operation.id)))
     if (reply) setOpened({ operation, details: reply.value })
   })
-  const handleApproval = (ids: string[]) => dispatch(approveOperations(ids))
+  const handleApproval = (ids: string[]) => dispatch(approveOperations(ids, routesOf('approve')))
+  const handleRejection = (id: string) => dispatch(rejectOperations(id, routesOf('reject')))
 
   return (
     <>
@@ -62,7 +69,7 @@ export default function DPendingOperationsContainer() {
         <PendingOperationsModal
           {...opened}
           onApprove={handleApproval}
-          onReject={id => dispatch(rejectOperations(id))}
+          onReject={handleRejection}
           onModalHide={() => setOpened(undefined)}
         />
       )}

@@ -38,7 +38,7 @@ export default function DPendingOperationsStatus() {
 function DPendingOperationsApproveStatus() {
   const intl = useIntl()
   const { status, error, approvalStatus } = useParams<'PendingOperationsStatus'>()
-  const entries = approvalStatus ?? []
+  const entries = approvalStatus?.filter(Boolean) ?? []
   const total = entries.length
   const count = entries.filter(({ operationStatus }) => operationStatus !== 'error').length
   const title = intl.formatMessage({ id: 'pendingOperations.status.approve.title' })
@@ -81,7 +81,11 @@ function DPendingOperationsApproveStatus() {
   )
 }
 
-function DPendingOperationsStatusDetailsHeader({ operationStatus, transactionCodeDescription }: ApprovalResult) {
+function DPendingOperationsStatusDetailsHeader({
+  operationStatus,
+  operationNumber,
+  transactionCodeDescription,
+}: ApprovalResult) {
   const intl = useIntl()
   const outcome = operationStatus === 'complete' ? 'success' : operationStatus === 'error' ? 'error' : 'pending'
 
@@ -101,7 +105,7 @@ function DPendingOperationsStatusDetailsHeader({ operationStatus, transactionCod
         {outcome === 'pending' && <Icon name="clock" size="xs" color="success" />}
       </View>
       <Text type="caption" color="dark-light-solid" numberOfLines={2} style={styles.description}>
-        {transactionCodeDescription}
+        {transactionCodeDescription || operationNumber}
       </Text>
     </View>
   )

@@ -2,6 +2,7 @@ import { PendingOperationsApiFp } from '@/api/groups/pendingOperations'
 import type { PendingOperation, PendingOperationDetails } from '@/api/records/pendingOperations'
 import type { RequestAction } from '@/api/requestAction'
 import { transactional } from '@/features/orders/confirmation/actions'
+import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
 import type { PageRequest } from '@/reducers/pagedList'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'
 import type { PendingOperationType } from '@/utils/businessConstants'
@@ -39,18 +40,8 @@ export const getPendingOperationDetail = (id: string): RequestAction<PendingOper
   request: api.getPendingOperationDetails(id),
 })
 
-// Neither has a summary: when the bank asks for a confirmation, that opens at once.
+export const approveOperations = (ids: string[], meta: TransactionRoutes) =>
+  transactional({ type: APPROVE_PENDING_OPERATIONS.DEFAULT, request: api.approvePendingBulkOperations({ ids }), meta })
 
-export const approveOperations = (ids: string[]) =>
-  transactional({
-    type: APPROVE_PENDING_OPERATIONS.DEFAULT,
-    request: api.approvePendingBulkOperations({ ids }),
-    meta: { status: { routeName: 'PendingOperationsStatus', params: { type: 'approve' } } },
-  })
-
-export const rejectOperations = (id: string) =>
-  transactional({
-    type: REJECT_PENDING_OPERATIONS.DEFAULT,
-    request: api.deletePendingOperations(id),
-    meta: { status: { routeName: 'PendingOperationsStatus', params: { type: 'reject' } } },
-  })
+export const rejectOperations = (id: string, meta: TransactionRoutes) =>
+  transactional({ type: REJECT_PENDING_OPERATIONS.DEFAULT, request: api.deletePendingOperations(id), meta })

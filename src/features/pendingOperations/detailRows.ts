@@ -17,7 +17,7 @@ export function detailRows(details: PendingOperationDetails, intl: IntlShape) {
     if (value.length === 0) {
       return [row('expenses', shownAmount(0, intl)), row('currencyOfExpenses', fields.currency)]
     }
-    return value.map(({ description, amount, currency }) => ({
+    return value.filter(Boolean).map(({ description, amount, currency }) => ({
       label: description || label(field),
       value: [shownAmount(amount, intl), currency].filter(Boolean).join(' '),
     }))

@@ -2,8 +2,12 @@ import type { PendingOperationsPage } from '@/api/records/pendingOperations'
 import { normalize } from '@/utils/normalize'
 
 export const normalizer = {
+  /** An operation without an id can be neither read nor decided. */
   getOperations: ({ pendingOperations, offset }: PendingOperationsPage) => ({
-    ...normalize(pendingOperations, 'id'),
+    ...normalize(
+      pendingOperations?.filter(each => each?.id),
+      'id',
+    ),
     offset,
   }),
 }

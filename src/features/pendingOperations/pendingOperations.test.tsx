@@ -86,11 +86,12 @@ describe('the list', () => {
 
   test('shows what the bank left out as missing, not as 0', async () => {
     const [operation] = page('a').pendingOperations
-    const expenses = [{ description: 'Fee', amount: null, currency: null }]
+    const expenses = [{ description: 'Fee', amount: null, currency: null }, null]
     await open({
-      [LIST]: { pendingOperations: [{ ...operation, amount: null }] },
+      [LIST]: { pendingOperations: [{ ...operation, amount: null }, { ...operation, id: null }, null] },
       [`${LIST}/details/a`]: { type: 'internalTransfer', internalTransfer: { expenses } },
     })
+    expect(screen.getAllByTestId(/^operation-/)).toHaveLength(1)
     expect(screen.getByTestId('operation-a')).not.toHaveTextContent(/0\.00/)
     await press('operation-a')
     await press('collapseHeader')
@@ -131,6 +132,7 @@ describe('the status of an approval', () => {
   test.each([
     { name: 'mixed outcomes', reply: { approvalStatus }, reads: '(3 of 5) Pending operations successfully approved' },
     { name: 'failures only', reply: { approvalStatus: approvalStatus.slice(1, 3) }, reads: /^\(0 of 2\)/ },
+    { name: 'an absent entry', reply: { approvalStatus: [null, approvalStatus[0]] }, reads: /^\(1 of 1\)/ },
     { name: 'a pending reply', reply: { approvalStatus, pending: {} }, reads: /is pending$/ },
     { name: 'a refusal', reply: errorResponse({ error: { code: 2338 } }), reads: /was not successful$/ },
     { name: 'a time-out', reply: timeOut, reads: /is not known/ },

@@ -1,18 +1,23 @@
 import { createReducer } from '@reduxjs/toolkit'
+import { isOutcomeOf } from '@/api/asyncActionType'
 import type { PendingOperation, PendingOperationsInfo } from '@/api/records/pendingOperations'
 import type { Fulfilled } from '@/api/requestAction'
 import { clearCustomerData } from '@/reducers/clear'
 import { emptyPagedList, isPageOf, storePage } from '@/reducers/pagedList'
 import {
+  APPROVE_PENDING_OPERATIONS,
   GET_PENDING_OPERATIONS,
   GET_PENDING_OPERATIONS_NEXT,
   GET_TOTAL_PENDING_OPERATIONS,
   type PendingOperationsState,
+  REJECT_PENDING_OPERATIONS,
 } from './types'
 
 type TotalLoaded = Fulfilled<Partial<PendingOperationsInfo> | undefined>
 
-const initialState: PendingOperationsState = { ...emptyPagedList(), total: '' }
+const initialState: PendingOperationsState = { ...emptyPagedList(), total: '', status: {} }
+
+const isOutcome = isOutcomeOf<PendingOperationsState['status']>(APPROVE_PENDING_OPERATIONS, REJECT_PENDING_OPERATIONS)
 
 export const pendingOperationsReducer = createReducer(initialState, builder => {
   builder
@@ -21,4 +26,7 @@ export const pendingOperationsReducer = createReducer(initialState, builder => {
     })
     .addCase(clearCustomerData, () => initialState)
     .addMatcher(isPageOf<PendingOperation>(GET_PENDING_OPERATIONS, GET_PENDING_OPERATIONS_NEXT), storePage)
+    .addMatcher(isOutcome, (state, { payload = {} }) => {
+      state.status = payload
+    })
 })

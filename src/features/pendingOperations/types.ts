@@ -1,5 +1,5 @@
 import { asyncActionType } from '@/api/asyncActionType'
-import type { PendingOperation } from '@/api/records/pendingOperations'
+import type { ApprovalReply, PendingOperation, RejectionReply } from '@/api/records/pendingOperations'
 import type { PagedList } from '@/reducers/pagedList'
 
 // "PEND", because a type that holds "_PENDING" is taken for the start of a request, and is not logged.
@@ -13,4 +13,6 @@ export const GET_PENDING_OPERATION_DETAIL = asyncActionType('GET_PEND_OPERATION_
 export type PendingOperationsState = PagedList<PendingOperation> & {
   /** As the bank counts them, such as "90+". Empty until it has. */
   total: string
+  /** The outcome of the last approval or rejection. */
+  status: ApprovalReply | RejectionReply
 }
