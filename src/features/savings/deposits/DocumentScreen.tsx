@@ -73,13 +73,11 @@ export default function DRequestSavingsStepTwo() {
         <Button type="link" testID="openFIN" iconLeft="arrow-to-bottom" onPress={openFIN}>
           {intl.formatMessage({ id: 'requestSavings.form.downloadFIN' })}
         </Button>
-        <CheckBox
-          testID="termsAndConditions"
-          label={intl.formatMessage({ id: 'app.form.termsAndConditions' })}
-          active={isAccepted}
-          onPress={setAccepted}
-          style={styles.terms}
-        />
+        <CheckBox testID="termsAndConditions" active={isAccepted} onPress={setAccepted} style={styles.terms}>
+          <Text color="dark-light-solid" numberOfLines={0}>
+            {intl.formatMessage({ id: 'app.form.termsAndConditions' })}
+          </Text>
+        </CheckBox>
       </View>
     </Step>
   )

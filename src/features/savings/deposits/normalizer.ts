@@ -3,11 +3,18 @@ import { normalize } from '@/utils/normalize'
 import { withoutNulls } from '@/utils/withoutNulls'
 import type { Catalogue } from './types'
 
+/** One without an id can't be subscribed. One without a name goes by its id. */
+const usable = <Offer extends { id: string; name: string }>(offers: Offer[] = []) =>
+  offers.filter(({ id }) => id).map(offer => ({ ...offer, name: offer.name || offer.id }))
+
 export const normalizer = {
   getTermAccount(reply: TermDepositProductsReply): Catalogue {
-    const { products = [] } = withoutNulls(reply)
+    const products = usable(withoutNulls(reply).products).map(each => ({
+      ...each,
+      components: usable(each.components),
+    }))
     const listed = products.map(product => ({ ...product, components: normalize(product.components, 'id').result }))
-    const components = products.flatMap(product => product.components ?? [])
+    const components = products.flatMap(product => product.components)
     const { entities, result } = normalize(listed, 'id')
     return { entities: { product: entities, component: normalize(components, 'id').entities }, result }
   },

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit'
+import { isOutcomeOf } from '@/api/asyncActionType'
 import type { ConditionsDocument } from '@/api/records/reports'
 import type { Fulfilled } from '@/api/requestAction'
 import { clearCustomerData } from '@/reducers/clear'
@@ -18,10 +19,6 @@ const initialState: RequestSavingsState = {
   status: {},
 }
 
-function storeOutcome(state: RequestSavingsState, { payload }: Fulfilled<unknown>) {
-  state.status = payload
-}
-
 export const requestSavingsReducer = createReducer(initialState, builder => {
   builder
     .addCase(GET_SAVINGS_PRODUCTS.FULFILLED, (state, { payload }: Fulfilled<Catalogue>) => ({ ...state, ...payload }))
@@ -37,7 +34,8 @@ export const requestSavingsReducer = createReducer(initialState, builder => {
     .addCase(clearSavingsProductsFIN, state => {
       state.FIN.file = ''
     })
-    .addCase(REQUEST_SAVINGS_PRODUCTS.FULFILLED, storeOutcome)
-    .addCase(REQUEST_SAVINGS_PRODUCTS.REJECTED, storeOutcome)
     .addCase(clearCustomerData, () => initialState)
+    .addMatcher(isOutcomeOf(REQUEST_SAVINGS_PRODUCTS), (state, { payload = {} }) => {
+      state.status = payload
+    })
 })

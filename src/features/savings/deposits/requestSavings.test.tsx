@@ -107,6 +107,18 @@ describe('the catalogue', () => {
     expect(screen.queryByTestId('emptyStateLink') !== null).toBe(canRetry)
   })
 
+  test('offers nothing without an id, and calls what has no name by its id', async () => {
+    const components = [
+      { ...fixed, id: null },
+      { ...ranged, name: null },
+    ]
+    const products = [{ ...product, id: null }, null, { ...product, name: null, components }]
+    await open({ replies: { 'GET accounts/term': { products } } })
+    expect(screen.getByTestId('product')).toHaveAccessibleName(`Products: ${product.id}`)
+    await walk('product', 'chooseSavingsComponent')
+    expect(screen.getByText(ranged.id)).toBeOnTheScreen()
+  })
+
   test.each<[string, Scene]>([
     ['without the permission', { permissions: [] }],
     ['without components', { replies: { 'GET accounts/term': { products: [{ ...product, components: null }] } } }],
