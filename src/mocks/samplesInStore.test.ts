@@ -527,10 +527,10 @@ const table = {
     'GET operations/pending/details/1', pending.getPendingOperationDetail('1'),
     (seen, raw) => [seen.value, raw]),
   approval: row(pendingOperationsFixtures.getPendingOperationsApproval, 'PUT operations/pending/bulk',
-    pending.approveOperations(['1']),
+    pending.approveOperations(['1'], status),
     (seen, raw) => [statusParams(seen), raw]),
   rejection: row({ raw: fixtures.pendingOperations.pendingOperationsRejection }, 'DELETE operations/pending/single/1',
-    pending.rejectOperations('1'),
+    pending.rejectOperations('1', status),
     (seen, raw) => [statusParams(seen), raw]),
 
   goals: row(savingsFixtures.getSavingsList, 'GET savings', goals.getSavingsList(),
