@@ -1,6 +1,6 @@
 import type { ConfirmationType } from '../src/api/records/confirmation.ts'
 import type { Contract } from '../src/api/records/login.ts'
-import type { UserDetails, UserPermission } from '../src/api/records/users.ts'
+import type { ProfileDetails, UserPermission } from '../src/api/records/users.ts'
 import { type Books, corporateBooks, privateBooks } from './books.ts'
 import type { PendingTransfer, Transfer } from './clearing.ts'
 import { corporatePermissions, privatePermissions } from './permissions.ts'
@@ -42,7 +42,7 @@ export type Customer = Books & {
   savings?: Savings
   /** By account number, newest first. */
   checks: Record<string, Run[]>
-  details: UserDetails
+  details: ProfileDetails
 }
 
 export const demoCredentials = {

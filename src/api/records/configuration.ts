@@ -45,6 +45,6 @@ export type InputInfo = {
 }
 
 /** `code` is the dialling code without its plus sign. */
-export type Country = { country: string; code: string }
+export type CountryCode = { country?: string; code: string }
 
-export type CountriesReply = { countries?: Country[] }
+export type CountriesReply = { countries?: CountryCode[] }

@@ -75,11 +75,11 @@ type CompanyDetails = {
 }
 
 /** One record for private and corporate customers; the back-end leaves out what it doesn't know. */
-export type UserDetails = Partial<ContactDetails & PersonDetails & CompanyDetails>
+export type ProfileDetails = Partial<ContactDetails & PersonDetails & CompanyDetails>
 
 /** Holds the one field that changes. */
 export type UpdateUserDetailsBody = Pick<
-  UserDetails,
+  ProfileDetails,
   'email' | 'phone' | 'observations' | 'receivesEmail' | 'receivesSMS'
 >
 

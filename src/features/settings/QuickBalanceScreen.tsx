@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { ScrollView } from 'react-native'
 import { changeShowPreLoginBalance } from '@/features/access/setup/actions'
+import { useNavigation } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getSessionProfile } from '@/reducers/profiles/selectors'
 import { useAttempt } from '@/ui/screen/useAttempt'
@@ -11,6 +12,7 @@ import { DSettingsSwitchRow } from './SettingsSwitchRow'
 export default function DSettingsAccounts() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
+  const { goBack } = useNavigation()
   const attempt = useAttempt()
   const userId = useAppSelector(state => state.session.user)
   const isHidden = useAppSelector(state => getSessionProfile(state)?.settings.auth.disabled.balance)
@@ -26,7 +28,7 @@ export default function DSettingsAccounts() {
 
   return (
     <>
-      <SettingsHeader titleId="settings.accounts" />
+      <SettingsHeader title={intl.formatMessage({ id: 'settings.accounts' })} onBackPress={goBack} />
       <ScrollView bounces={false}>
         <DSettingsSwitchRow
           testID="quickBalance"

@@ -13,12 +13,12 @@ const entries = [
 
 export default function DSettingsMenu() {
   const intl = useIntl()
-  const { navigate } = useNavigation()
+  const { navigate, goBack } = useNavigation()
   usePreload(...entries.map(entry => entry.routeName))
 
   return (
     <>
-      <SettingsHeader titleId="app.settings" />
+      <SettingsHeader title={intl.formatMessage({ id: 'app.settings' })} onBackPress={goBack} />
       <OptionsList
         data={entries}
         renderItem={({ id, titleId, routeName }, isLast) => (

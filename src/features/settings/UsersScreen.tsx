@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl'
 import { DeleteConfirmation } from '@/features/access/profiles/DeleteConfirmation'
 import { DProfileCard } from '@/features/access/profiles/ProfileCard'
 import { ProfileListCard } from '@/features/access/profiles/ProfileListCard'
+import { useNavigation } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { removeProfile } from '@/reducers/profiles/actions'
 import { getSessionProfile } from '@/reducers/profiles/selectors'
@@ -14,6 +15,7 @@ import SettingsHeader from './SettingsHeader'
 export default function DSettingsUsersContainer() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
+  const { goBack } = useNavigation()
   const own = useAppSelector(getSessionProfile)
   const { items, entities } = useAppSelector(state => state.profiles)
   if (!own) return null
@@ -24,7 +26,7 @@ export default function DSettingsUsersContainer() {
 
   return (
     <>
-      <SettingsHeader titleId="settings.users" />
+      <SettingsHeader title={intl.formatMessage({ id: 'settings.users' })} onBackPress={goBack} />
       <SimpleList
         bounces={false}
         data={others}

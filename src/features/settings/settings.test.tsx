@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native'
 import * as LocalAuthentication from 'expo-local-authentication'
 import { ActionSheetIOS, Alert } from 'react-native'
-import type { UserDetails } from '@/api/records/users'
+import type { ProfileDetails } from '@/api/records/users'
 import { errorResponse, noConnection, type Replies } from '@/mocks/cannedBank'
 import type { MockOptions } from '@/mocks/mockStore'
 import { renderInApp } from '@/mocks/renderInApp'
@@ -60,7 +60,7 @@ async function type(texts: Record<string, string>) {
 const switchOf = (row: string) => within(screen.getByTestId(row)).getByTestId('active')
 const ana = (reply?: Parameters<typeof savedProfile>[0]) => savedProfile(reply, { permissions: ['updateUserDetails'] })
 
-type Options = { profile?: Profile; details?: UserDetails; replies?: Replies; state?: MockOptions['state'] }
+type Options = { profile?: Profile; details?: ProfileDetails; replies?: Replies; state?: MockOptions['state'] }
 
 async function open(way: string[], { profile = ana(), details = getUsersDetails, replies, state }: Options = {}) {
   const { store, sent, actions } = await renderInApp(<Root />, {
@@ -118,6 +118,13 @@ describe('the profile menu', () => {
     expect(details).toHaveBeenCalledTimes(2)
   })
 
+  test('shows the last name apart, and stands a reply of null', async () => {
+    await open(['profile'], { profile: ana({ name: 'Ana Maria Silva' }), replies: { [`GET ${DETAILS}`]: () => null } })
+    expect(screen.getByText('Ana Maria')).toBeVisible()
+    expect(screen.getByText('Silva')).toBeVisible()
+    expect(screen.getByTestId('SettingsProfilePhone')).toHaveTextContent(/-$/)
+  })
+
   test('keeps the photo that the bank did not delete, and says when a picture cannot be had', async () => {
     const phone = await open(['profile'], {
       profile: ana({ photo: 'data:portrait' }),
@@ -168,6 +175,15 @@ describe('a change of details', () => {
     await type({ phone: '123456789' })
     await press('submit')
     expect(phone.changes()).toEqual([[`PUT ${DETAILS}`, { phone: sent }]])
+  })
+
+  test('a country without a code is not offered, and one without a name reads as its code', async () => {
+    const countries = [null, { country: 'Portugal', code: null }, { country: null, code: '44' }]
+    const phone = await open(['profile', 'SettingsProfilePhone'], { replies: { [COUNTRIES]: { countries } } })
+    expect(screen.getByTestId('country')).toHaveAccessibleName('Country: +44')
+    await type({ phone: '123456789' })
+    await press('submit')
+    expect(phone.changes()).toEqual([[`PUT ${DETAILS}`, { phone: ' 44 123456789' }]])
   })
 
   test('countries that failed are asked for again, and without any no number is sent', async () => {

@@ -1,4 +1,4 @@
-import type { UserDetails, WelcomeReply } from '@/api/records/users'
+import type { ProfileDetails, WelcomeReply } from '@/api/records/users'
 import { accountsSample } from './accountsSample'
 
 export const getWelcome = {
@@ -55,4 +55,4 @@ export const getUsersDetails = {
   billingVolumeValue: 180_000,
   billingVolumeCurrency: 'EUR',
   billingVolumeYear: '2017',
-} satisfies UserDetails
+} satisfies ProfileDetails

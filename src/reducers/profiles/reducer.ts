@@ -1,6 +1,7 @@
 import { createReducer, isAnyOf, type UnknownAction } from '@reduxjs/toolkit'
-import type { PreLoginBalanceBody, UserDetails, WelcomeReply } from '@/api/records/users'
+import type { PreLoginBalanceBody, ProfileDetails, WelcomeReply } from '@/api/records/users'
 import type { Fulfilled } from '@/api/requestAction'
+import { withoutNulls } from '@/utils/withoutNulls'
 import {
   CHANGE_CONFIRMATION_KEY,
   CHANGE_PASSWORD,
@@ -128,8 +129,8 @@ export const profilesReducer = createReducer(initialState, builder => {
     .addCase(GET_USER_PERMISSIONS.FULFILLED, (state, { payload }: Fulfilled<ProfilePermissions>) =>
       update(state, state.selected, { permissions: payload.permissions, inputTypes: payload.inputTypes }),
     )
-    .addCase(GET_PROFILE_DETAILS.FULFILLED, (state, { payload }: Fulfilled<UserDetails>) => {
-      state.details = payload
+    .addCase(GET_PROFILE_DETAILS.FULFILLED, (state, { payload }: Fulfilled<ProfileDetails>) => {
+      state.details = withoutNulls(payload)
     })
     .addCase(actions.addProfileImage, (state, { payload: { userId, image } }) => {
       update(state, userId, { image })

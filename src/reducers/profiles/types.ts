@@ -1,7 +1,7 @@
 import { asyncActionType } from '@/api/asyncActionType'
 import type { CoreVersion } from '@/api/records/configuration'
 import type { LoginReply } from '@/api/records/login'
-import type { AccountInputType, UserDetails } from '@/api/records/users'
+import type { AccountInputType, ProfileDetails } from '@/api/records/users'
 
 export const WELCOME_PROFILE = asyncActionType('WELCOME_PROFILE')
 export const GET_USER_PERMISSIONS = asyncActionType('GET_USER_PERMISSIONS')
@@ -40,7 +40,7 @@ export type Profiles = {
   /** In the order in which they were saved. */
   items: string[]
   entities: Record<string, Profile>
-  details: UserDetails
+  details: ProfileDetails
   /** The reply or the failure of the last change of a credential or a detail. */
   status: object
   showSetupPrompt: boolean

@@ -10,9 +10,9 @@ import FeatureToggle from '@/ui/base/FeatureToggle'
 import Text from '@/ui/base/Text'
 import IconButton from '@/ui/buttons/IconButton'
 import Swipeout from '@/ui/lists/Swipeout'
-import { getSplitUsername } from '@/utils/formatters'
 import { CorporateBadge } from './CorporateBadge'
 import { describeDatabase } from './describeDatabase'
+import { ProfileName } from './ProfileName'
 
 type Props = {
   entityData: Profile
@@ -37,7 +37,6 @@ export function ProfileListCard({
   const intl = useIntl()
   const theme = useTheme()
   const { userId, name, image, database, contract } = entityData
-  const { username: firstNames, lastName } = getSplitUsername(name)
 
   const deleteButton = deleteAction && (
     <IconButton
@@ -68,10 +67,7 @@ export function ProfileListCard({
           <Avatar image={image} size={avatarSize} letter={name.charAt(0)} />
         </View>
         <View style={styles.texts}>
-          <View style={styles.name}>
-            <Text style={styles.firstNames}>{firstNames}</Text>
-            {lastName ? <Text style={styles.lastName}>{lastName}</Text> : null}
-          </View>
+          <ProfileName name={name} />
           {database && (
             <FeatureToggle featureKey="database">
               <Text type="caption" color="dark-light">
@@ -89,8 +85,5 @@ export function ProfileListCard({
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacings.sm, paddingHorizontal: spacings.md },
   texts: { flex: 1, marginLeft: spacings.sm, rowGap: spacings.xxxs },
-  name: { flexDirection: 'row', columnGap: spacings.xxs },
-  firstNames: { flexShrink: 1 },
-  lastName: { flexShrink: 0 },
   badge: { alignSelf: 'flex-start' },
 })

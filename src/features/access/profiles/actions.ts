@@ -1,4 +1,4 @@
-import type { UpdateUserDetailsBody, UserDetails, WelcomeReply } from '@/api/records/users'
+import type { ProfileDetails, UpdateUserDetailsBody, WelcomeReply } from '@/api/records/users'
 import type { RequestAction } from '@/api/requestAction'
 import { normalizeAccounts } from '@/features/accounts/normalizeAccounts'
 import { transactional } from '@/features/orders/confirmation/actions'
@@ -16,7 +16,7 @@ import {
 import { getApiParams } from '@/reducers/system'
 import { accountTypes } from '@/utils/businessConstants'
 
-export const getUsersDetails = (): RequestAction<UserDetails> => ({
+export const getUsersDetails = (): RequestAction<ProfileDetails> => ({
   type: GET_PROFILE_DETAILS.DEFAULT,
   request: { url: 'users/settings/details', method: 'GET' },
 })

@@ -21,7 +21,7 @@ const pin = { routeName: 'SettingsAuthenticationPin', titleId: 'settings.authent
 export default function DSettingsAuthenticationMenu() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
-  const { navigate } = useNavigation()
+  const { navigate, goBack } = useNavigation()
   const profile = useAppSelector(getSessionProfile)
   const hasSensor = useAppSelector(state => state.system.biometrics.available)
   const biometrics = useSensorName()
@@ -45,7 +45,7 @@ export default function DSettingsAuthenticationMenu() {
 
   return (
     <>
-      <SettingsHeader titleId="settings.authentication" />
+      <SettingsHeader title={intl.formatMessage({ id: 'settings.authentication' })} onBackPress={goBack} />
       <OptionsList
         data={confirmationType === 'confirmationKey' ? [password, key, pin] : [password, pin]}
         renderItem={({ routeName, titleId }, isLast) => (

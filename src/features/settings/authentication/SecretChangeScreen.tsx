@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { changeConfirmationKey, changePassword } from '@/features/access/setup/actions'
 import { SecretRuleHint } from '@/features/access/setup/SecretRuleHint'
-import { useParams } from '@/navigation/hooks'
+import { useNavigation, useParams } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -42,6 +42,7 @@ type Values = Record<'current' | 'chosen' | 'repeated', string>
 export default function SecretChangeScreen() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
+  const { goBack } = useNavigation()
   const { type } = useParams<'SettingsAuthenticationPassword' | 'SettingsAuthenticationConfirmation'>()
   const secret = secrets[type]
   const rule = useAppSelector(state => state.bank.inputInfo[secret.ruleName])
@@ -76,7 +77,7 @@ export default function SecretChangeScreen() {
 
   return (
     <>
-      <SettingsHeader titleId={`settings.authentication.${type}`} />
+      <SettingsHeader title={intl.formatMessage({ id: `settings.authentication.${type}` })} onBackPress={goBack} />
       <FormRoot<Values> initialValues={{ current: '', chosen: '', repeated: '' }} validate={validate} onSubmit={submit}>
         {({ handleSubmit, isSubmitting }) => (
           <ScrollView>

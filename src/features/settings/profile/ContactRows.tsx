@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl'
 import { Permissions } from '@/api/Permissions'
-import type { UserDetails } from '@/api/records/users'
+import type { ProfileDetails } from '@/api/records/users'
 import { usePermissions } from '@/features/access/session/PermissionGate'
 import { getCountries } from '@/features/settings/countries/actions'
 import { useNavigation } from '@/navigation/hooks'
@@ -9,7 +9,7 @@ import { useAttempt } from '@/ui/screen/useAttempt'
 import { DSettingsRow } from '../SettingsRow'
 import { formatPhone } from './phone'
 
-export function ContactRows({ details, isCorporate }: { details: UserDetails; isCorporate: boolean }) {
+export function ContactRows({ details, isCorporate }: { details: ProfileDetails; isCorporate: boolean }) {
   const intl = useIntl()
   const dispatch = useAppDispatch()
   const attempt = useAttempt()

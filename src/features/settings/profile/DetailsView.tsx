@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl'
 import { ScrollView, View } from 'react-native'
 import type { MessageId } from '@/i18n/messages'
+import { useNavigation } from '@/navigation/hooks'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
@@ -19,9 +20,10 @@ type Datum = {
 /** A screen that only shows what the bank knows of the customer. */
 export function DetailsView({ titleId, data }: { titleId: MessageId; data: Datum[] }) {
   const intl = useIntl()
+  const { goBack } = useNavigation()
   return (
     <>
-      <SettingsHeader titleId={titleId} />
+      <SettingsHeader title={intl.formatMessage({ id: titleId })} onBackPress={goBack} />
       <ScrollView alwaysBounceVertical={false}>
         <View testID="profileData" style={styles.page}>
           {data.map(({ labelId, value, half, mayBeBlank }) => (

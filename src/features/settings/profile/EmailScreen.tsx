@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl'
 import { object, string } from 'yup'
+import { useNavigation } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import Fields from '@/ui/form/Fields'
 import InputField from '@/ui/form/InputField'
@@ -13,12 +14,13 @@ import { onlyField } from './onlyField'
 export default function DSettingsProfileEmail() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
+  const { goBack } = useNavigation()
   const current = useAppSelector(state => state.profiles.details.email)
   const messages = validationMessages(intl)
 
   return (
     <>
-      <SettingsHeader titleId="settings.profile.email" />
+      <SettingsHeader title={intl.formatMessage({ id: 'settings.profile.email' })} onBackPress={goBack} />
       <StepForm
         initialValues={{ email: '' }}
         validationSchema={object({ email: string().email(messages.email()).required(messages.required()) })}

@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl'
 import { object, string } from 'yup'
+import { useNavigation } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import Fields from '@/ui/form/Fields'
 import InputField from '@/ui/form/InputField'
@@ -14,11 +15,12 @@ const MAX_LENGTH = 20
 export default function DSettingsProfileObservations() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
+  const { goBack } = useNavigation()
   const current = useAppSelector(state => state.profiles.details.observations)
 
   return (
     <>
-      <SettingsHeader titleId="settings.profile.observations" />
+      <SettingsHeader title={intl.formatMessage({ id: 'settings.profile.observations' })} onBackPress={goBack} />
       <StepForm
         initialValues={{ observations: current ?? '' }}
         validationSchema={object({ observations: string().required(validationMessages(intl).required()) })}

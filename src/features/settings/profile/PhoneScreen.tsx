@@ -1,7 +1,8 @@
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { object, string } from 'yup'
-import type { Country } from '@/api/records/configuration'
+import type { CountryCode } from '@/api/records/configuration'
+import { useNavigation } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import Fields from '@/ui/form/Fields'
 import InputField from '@/ui/form/InputField'
@@ -15,21 +16,22 @@ import { changeDetail } from './changeDetail'
 import { onlyField } from './onlyField'
 import { formatPhone, joinPhone, splitPhone } from './phone'
 
-const describe = ({ code, country }: Country) => `+${code} (${country})`
+const describe = ({ code, country }: CountryCode) => (country ? `+${code} (${country})` : `+${code}`)
 
 export default function DSettingsProfilePhone() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
+  const { goBack } = useNavigation()
   const current = useAppSelector(state => state.profiles.details.phone)
   const countries = useAppSelector(state => state.countries)
-  const [chosen, choose] = useState<Country>()
+  const [chosen, choose] = useState<CountryCode>()
   const selectedCountry = chosen ?? countries.find(({ code }) => code === splitPhone(current).code) ?? countries[0]
   const messages = validationMessages(intl)
   const countryLabel = intl.formatMessage({ id: 'location.country' })
 
   return (
     <>
-      <SettingsHeader titleId="settings.profile.phone" />
+      <SettingsHeader title={intl.formatMessage({ id: 'settings.profile.phone' })} onBackPress={goBack} />
       <StepForm
         initialValues={{ phone: '' }}
         validationSchema={object({ phone: string().matches(numeric, messages.number()).required(messages.required()) })}

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
-import type { UserDetails } from '@/api/records/users'
+import type { ProfileDetails } from '@/api/records/users'
 import { getUsersDetails } from '@/features/access/profiles/actions'
 import { getCountries } from '@/features/settings/countries/actions'
 import type { MessageId } from '@/i18n/messages'
@@ -24,7 +24,7 @@ import { ProfilePhoto } from './ProfilePhoto'
 
 const notices = ['receivesEmail', 'receivesSMS'] as const
 
-function dataViews({ identification, fiscalIdentification }: UserDetails, isCorporate: boolean) {
+function dataViews({ identification, fiscalIdentification }: ProfileDetails, isCorporate: boolean) {
   const views = [
     { routeName: 'SettingsProfilePersonalData', titleId: 'settings.profile.personalData', applies: !isCorporate },
     { routeName: 'SettingsProfileID', titleId: 'settings.profile.identification', applies: identification },
@@ -37,7 +37,7 @@ function dataViews({ identification, fiscalIdentification }: UserDetails, isCorp
 export default function DSettingsProfileMenu() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
-  const { navigate } = useNavigation()
+  const { navigate, goBack } = useNavigation()
   const profile = useAppSelector(getShownProfile)
   const details = useAppSelector(state => state.profiles.details)
   usePreload('SettingsProfileEmail', 'SettingsProfilePhone', 'SettingsProfileSummary', 'SettingsProfileStatus')
@@ -94,7 +94,7 @@ export default function DSettingsProfileMenu() {
 
   return (
     <>
-      <SettingsHeader titleId="settings.profile" />
+      <SettingsHeader title={intl.formatMessage({ id: 'settings.profile' })} onBackPress={goBack} />
       <OptionsList
         ListHeaderComponent={<View style={styles.gapBelow}>{header}</View>}
         contentContainerStyle={styles.gapBelow}

@@ -2,13 +2,13 @@ import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { deleteProfileImage, updateUserPhoto } from '@/features/access/profiles/actions'
+import { ProfileName } from '@/features/access/profiles/ProfileName'
 import { useAppDispatch } from '@/reducers/hooks'
 import { addProfileImage } from '@/reducers/profiles/actions'
 import type { Profile } from '@/reducers/profiles/types'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Avatar from '@/ui/base/Avatar'
-import Text from '@/ui/base/Text'
 import FormErrorMessage from '@/ui/form/FormErrorMessage'
 import UploadImage, { type UploadResult } from '@/ui/form/UploadImage'
 import { useAttempt } from '@/ui/screen/useAttempt'
@@ -38,7 +38,7 @@ export function ProfilePhoto({ profile: { userId, name, image } }: { profile: Pr
           <Avatar image={image} size="md" letter={name.charAt(0)} />
         </View>
         <View style={styles.texts}>
-          <Text numberOfLines={2}>{name}</Text>
+          <ProfileName name={name} />
           <UploadImage
             label={intl.formatMessage({ id: 'settings.profile.avatarEdit' })}
             title={intl.formatMessage({ id: 'setup.image.picker' })}

@@ -12,7 +12,7 @@ import { DSettingsSwitchRow } from '../../SettingsSwitchRow'
 export default function DSettingsAuthenticationPinMenu() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
-  const { navigate } = useNavigation()
+  const { navigate, goBack } = useNavigation()
   const profile = useAppSelector(getSessionProfile)
   usePreload('SettingsAuthenticationPinSetup', 'SettingsAuthenticationPinChange', 'SettingsPinChangeStepZero')
   if (!profile) return null
@@ -28,7 +28,7 @@ export default function DSettingsAuthenticationPinMenu() {
 
   return (
     <>
-      <SettingsHeader titleId="pin.access" />
+      <SettingsHeader title={intl.formatMessage({ id: 'pin.access' })} onBackPress={goBack} />
       <ScrollView alwaysBounceVertical={false}>
         <DSettingsSwitchRow
           testID="pinLogin"

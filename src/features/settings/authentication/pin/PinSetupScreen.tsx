@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { useIntl } from 'react-intl'
 import { useAuthError } from '@/features/access/auth/useAuthError'
 import { setPin } from '@/features/access/setup/actions'
 import { DSetupFormPin } from '@/features/access/setup/SetupFormPin'
@@ -10,8 +11,9 @@ import { PIN_LENGTH } from '@/utils/constants'
 import SettingsHeader from '../../SettingsHeader'
 
 export default function DSettingsAuthenticationPinSetup() {
+  const intl = useIntl()
   const dispatch = useAppDispatch()
-  const { navigate } = useNavigation()
+  const { navigate, goBack } = useNavigation()
   const userId = useAppSelector(state => state.session.user)
   const pinDefined = useAppSelector(state => getSessionProfile(state)?.settings.auth.setup.pin)
   const refusal = useAuthError()
@@ -24,7 +26,7 @@ export default function DSettingsAuthenticationPinSetup() {
 
   return (
     <>
-      <SettingsHeader titleId="pin.access" />
+      <SettingsHeader title={intl.formatMessage({ id: 'pin.access' })} onBackPress={goBack} />
       <ScrollView>
         <DSetupFormPin
           count={PIN_LENGTH}
