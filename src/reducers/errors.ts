@@ -38,7 +38,7 @@ const authenticationFailures = new Set(
 )
 const isAuthenticationFailure = (action: UnknownAction): action is Rejected => authenticationFailures.has(action.type)
 
-export const errorsReducer = createReducer(initialState, builder => {
+export const errorReducer = createReducer(initialState, builder => {
   builder
     .addCase(raiseGlobalError, (state, { payload }) => ({ ...state, global: payload }))
     .addCase(readGlobalError, state => ({ ...state, global: {} }))

@@ -30,13 +30,13 @@ import { beneficiariesReducer } from '@/features/transfers/beneficiaries/reducer
 import { transfersReducer } from '@/features/transfers/reducer'
 import type { RootBranch } from '@/navigation/types'
 import { bankReducer } from './bank'
-import { errorsReducer } from './errors'
+import { errorReducer } from './errors'
 import { localesReducer } from './locales'
 import { profilesReducer } from './profiles/reducer'
 import { reportsReducer } from './reports'
 import { requestsReducer } from './requests'
 import { sessionReducer } from './session'
-import { systemReducer } from './system'
+import { systemSpecsReducer } from './system'
 
 const slices = {
   locales: localesReducer,
@@ -44,13 +44,13 @@ const slices = {
   session: sessionReducer,
   movements: movementReducer,
   movementsWeb: movementsWebReducer,
-  errors: errorsReducer,
+  errors: errorReducer,
   accounts: accountsReducer,
   accountsWeb: accountsWebReducer,
   contacts: contactsReducer,
   countries: countriesReducer,
   informations: informationsReducer,
-  system: systemReducer,
+  system: systemSpecsReducer,
   categories: categoriesReducer,
   categoriesWeb: categoriesWebReducer,
   requests: requestsReducer,

@@ -34,7 +34,7 @@ export const setSystemSpecs = createAction<SystemSpecs>('SET_SYSTEM_SPECS')
 
 const initialState: SystemSpecs = { biometrics: { available: false }, config: {} }
 
-export const systemReducer = createReducer(initialState, builder => {
+export const systemSpecsReducer = createReducer(initialState, builder => {
   builder
     .addCase(setSystemSpecs, (_, { payload }) => payload)
     .addCase(GET_BANK_CONFIG.FULFILLED, ({ config }, { meta }: Fulfilled<unknown, { database: string }>) => {
