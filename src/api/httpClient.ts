@@ -38,9 +38,10 @@ function connect({ baseUrl, timeout = DEFAULT_TIMEOUT, token }: Connection) {
 
 /** Sends a plain request, and gives the reply as it came. */
 export async function fetch({ url, method, data, params, headers }: PlainRequest, connection: Connection) {
-  // Some paths are links from the back-end. One that names a host would take the token there.
-  if (/^\s*([a-z][a-z\d+.-]*:|[/\\]{2})/i.test(url)) {
-    throw Object.assign(new Error('The link leads away from the bank'), { code: GENERIC_ERROR })
+  // Some paths are links from the back-end. One that names a host would take the token there; a missing one would
+  // ask the base URL, whose reply would pass for the operation's.
+  if (!url || /^\s*([a-z][a-z\d+.-]*:|[/\\]{2})/i.test(url)) {
+    throw Object.assign(new Error('The link is missing or leads away from the bank'), { code: GENERIC_ERROR })
   }
   return connect(connection).request({ url, method, data, params, headers })
 }

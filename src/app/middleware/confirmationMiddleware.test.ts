@@ -139,6 +139,14 @@ test.each<{ name: string; reply: Replies[string]; action?: RequestAction; shown:
   expect(store.getState().requests).toEqual([])
 })
 
+test('a confirmation without a link is sent nowhere, and is no success', async () => {
+  const linkless = { confirmation: { ...confirmation, confirm: null } }
+  const { answer, route, sent } = await order({ 'POST transfers': linkless })
+  await answer()
+  expect(sent.map(({ route }) => route)).toEqual(['POST transfers'])
+  expect(route().params).toMatchObject({ status: 'error', error: { code: 999 }, isOrderFinished: false })
+})
+
 test('a page in answer to a new password renews nothing, and the text names no movements', async () => {
   const change = changePassword('old', 'new', { isExpiration: true })
   const { actions, store } = await order({ 'PUT users/settings/password': page }, change)

@@ -50,6 +50,11 @@ test.each(['{"api":', 'null', '{}', configText({ api: { baseUrl: 'http://bank.te
   },
 )
 
+test('a null in the configuration is absent, so that it cannot switch the time-out off', async () => {
+  const { state } = await start(configText({ api: { ...systemSpecsFixtures.config.api, timeout: null } }))
+  expect(state.system.config.api).not.toHaveProperty('timeout')
+})
+
 test('a failing sensor, key generation and bank do not cost the configuration', async () => {
   jest.mocked(LocalAuthentication.hasHardwareAsync).mockRejectedValueOnce(new Error('no driver'))
   generate.mockRejectedValue(new Error('no entropy'))

@@ -9,6 +9,7 @@ import type { AppThunk } from '@/reducers/hooks'
 import type { RootState } from '@/reducers/root'
 import { type RemoteConfig, type SystemSpecs, setSystemSpecs } from '@/reducers/system'
 import { isRecord } from '@/utils/isRecord'
+import { withoutNulls } from '@/utils/withoutNulls'
 import { getBankConfig } from './getBankConfig'
 
 /** 1.2.3 is "010203". */
@@ -31,7 +32,7 @@ async function readRemoteConfig(): Promise<RemoteConfig> {
   try {
     analytics.setUserProperty('version', versionDigits())
     const config: unknown = JSON.parse((await remoteConfig.fetchValue('config')) ?? '')
-    return isRecord(config) ? config : {}
+    return isRecord(config) ? withoutNulls(config) : {}
   } catch (error) {
     debugLog('The remote configuration could not be read', error)
     return {}
