@@ -42,6 +42,7 @@ export function createPersistor(store: Store<RootState>, storage: KeyValueStorag
     if (text === null) return
     const stored: { version: number; state: Persisted } = JSON.parse(text)
     const due = steps.filter(step => step.version > stored.version)
+    if (due.length > 0) debugLog(`Migrating the stored state from version ${stored.version} to ${version}`)
     store.dispatch(rehydrate(due.reduce((state, step) => step.migrate(state), stored.state)))
   }
 

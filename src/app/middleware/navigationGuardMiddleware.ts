@@ -35,7 +35,7 @@ function resolve(action: NavigateAction, state: RootState): NavigateAction {
     }
     case 'Setup': {
       const profile = getSessionProfile(state)
-      return profile ? navigate(nextSetupRoute(profile, state)) : action
+      return isProfile(profile) ? navigate(nextSetupRoute(profile, state)) : action
     }
     case 'Expire':
       if (params?.passwordExpired) return navigate('ExpirePassword', params)

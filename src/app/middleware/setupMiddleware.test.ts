@@ -84,6 +84,12 @@ test('"Setup" leads to the first open step that the bank and the phone offer', (
   expect(places).toEqual(['ProfileSetup', 'QuickBalanceSetup', 'SetupPin', 'Private'])
 })
 
+test('"Setup" takes a saved profile without settings for none', () => {
+  const phone = device({ session: { user: 'ana' }, profiles: { items: ['ana'], entities: { ana: { userId: 'ana' } } } })
+  phone.dispatch(navigate('Setup'))
+  expect(phone.place()).toBe('Home')
+})
+
 test('"Auth" leads to the PIN only while it is set up and enabled', () => {
   const phone = device(loggedIn(savedProfile({ hasPin: true })))
   phone.dispatch(navigateTo({ routeName: 'Auth', params: { profile: phone.profile() } }))
