@@ -7,5 +7,11 @@ const config = getDefaultConfig(__dirname)
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 })
+// Expo's live bindings would exempt every default import from that, which is the whole kit. React Native has none.
+process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false'
+
+// Metro takes Redux Toolkit's `export … from 'immer'` for a `require`, which would bring a second copy to the browser.
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(name === 'immer' ? { ...context, isESMImport: true } : context, name, platform)
 
 module.exports = config
