@@ -46,8 +46,10 @@ type Props = Themed<AlertProps, typeof styles>
 export function DAlert(props: Props) {
   const { title, isVisible = false, hasCancel, onDismiss, onModalHide, style } = props
   // An opening may come while the last one still fades, and must not find what was typed there.
-  const [opening, setOpening] = useState({ isVisible, count: 0 })
+  const [opening, setOpening] = useState({ isVisible, count: Number(isVisible) })
   if (opening.isVisible !== isVisible) setOpening({ isVisible, count: opening.count + Number(isVisible) })
+  // Most are never opened, and two of them stand ready at the start.
+  if (opening.count === 0) return null
 
   return (
     <Modal
