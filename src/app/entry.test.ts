@@ -48,6 +48,13 @@ describe.each(['web', 'native'])('the %s entry', platform => {
     expect(chains('src/app/index.ts', file => heavy.test(file))).toEqual([])
   })
 
+  test('the first screen animates without the lists that come with the whole `Animated`', () => {
+    const whole = /^import \{[^}]*\bAnimated\b[^}]*\} from 'react-native'/m
+    const takesWhole = (file: string) =>
+      /^src\/(?!platform\/Animated)/.test(file) && whole.test(readFileSync(file, 'utf8'))
+    expect(chains('src/app/index.ts', takesWhole)).toEqual([])
+  })
+
   test('the walk sees through to the screens of the start', () => {
     expect(chains('src/app/index.ts', file => file === 'src/features/access/home/WelcomeScene.tsx')).toHaveLength(1)
   })

@@ -1,5 +1,6 @@
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react'
-import { Animated, type EasingFunction, Platform } from 'react-native'
+import { type EasingFunction, Platform } from 'react-native'
+import { Animated } from '@/platform/Animated'
 import { getApplicationSize } from '@/platform/applicationSize'
 import type { Route } from '../types'
 

@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react'
-import { Animated, type DimensionValue, Platform } from 'react-native'
+import { type DimensionValue, Platform } from 'react-native'
+import { Animated } from '@/platform/Animated'
 import { useTheme } from '@/theme/Provider'
 import { scale } from '@/theme/scaling'
 

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
-import { Animated, Easing, Platform } from 'react-native'
+import { Easing, Platform } from 'react-native'
+import { Animated } from '@/platform/Animated'
 import { useReducedMotion } from './useReducedMotion'
 
 /** Glides between 0 and 1 as `on` changes; at first it is simply there. */

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { useIntl } from 'react-intl'
-import { Animated, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { Animated } from '@/platform/Animated'
 import { useTheme } from '@/theme/Provider'
 import { spacings } from '@/theme/spacings'
 import LoaderIndicator from '@/ui/progress/LoaderIndicator'

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { Animated, Easing, KeyboardAvoidingView, Platform, View } from 'react-native'
+import { Easing, KeyboardAvoidingView, Platform, View } from 'react-native'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
+import { Animated } from '@/platform/Animated'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet, scale, screen } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Animated, Platform } from 'react-native'
+import { Platform } from 'react-native'
+import { Animated } from '@/platform/Animated'
 
 type Options = { duration: number; easing?: (time: number) => number; onGone?: () => void }
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native'
+import { Easing, Platform, StyleSheet, View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
+import { Animated } from '@/platform/Animated'
 import { inject, type Themed } from '@/theme/inject'
 import { scale } from '@/theme/scaling'
 import { type ColorName, namedColor } from '@/ui/base/namedColor'

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react'
-import { Animated, type StyleProp, View, type ViewStyle } from 'react-native'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { Animated } from '@/platform/Animated'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import { type Spacing, spacings } from '@/theme/spacings'

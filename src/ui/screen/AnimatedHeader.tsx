@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { useIntl } from 'react-intl'
-import { Animated, View } from 'react-native'
+import { View } from 'react-native'
+import { Animated } from '@/platform/Animated'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'

@@ -1,16 +1,8 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react'
-import {
-  Animated,
-  Keyboard,
-  Platform,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { Keyboard, Platform, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { TabBarProps } from '@/navigation/tabs'
+import { Animated } from '@/platform/Animated'
 import { inject, type Themed } from '@/theme/inject'
 import { scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
