@@ -1,12 +1,8 @@
-// Bundled for production and run in the browser, where it leaves its result as `dispatchCosts`.
+// Bundled for production and run in the browser, where it offers `dispatchCosts`.
 import type { Action } from '@reduxjs/toolkit'
-import { DRootRouter } from '@/app/RootRouter'
-import { storeFactory } from '@/app/storeFactory'
-import { loginOutcome, systemSpecsFixtures } from '@/mocks/samples'
 import { closeDrawer, openDrawer } from '@/navigation/actions'
-import { getCurrentRoute } from '@/navigation/getCurrentRoute'
 import { setAdsPermission } from '@/reducers/profiles/actions'
-import { setSystemSpecs } from '@/reducers/system'
+import { fullStore } from './fullStore'
 
 const ROUNDS = 15
 const DISPATCHES = 2000
@@ -18,26 +14,9 @@ const cases: Record<string, (even: boolean) => Action> = {
   'navigation action': even => (even ? openDrawer() : closeDrawer()),
 }
 
-async function fullStore() {
-  const { store, persistor } = storeFactory({ component: DRootRouter })
-  await persistor.restored
-  store.dispatch(
-    setSystemSpecs({ ...systemSpecsFixtures, config: { ...systemSpecsFixtures.config, logLevel: 'error' } }),
-  )
-  const photo = `data:image/jpeg;base64,${'A'.repeat(40_000)}`
-  for (const username of ['user0', 'user1', 'user2', 'user3', 'user4']) {
-    store.dispatch(loginOutcome({ username, photo, showPreLoginBalance: true }))
-  }
-  const { nav, profiles } = store.getState()
-  if (getCurrentRoute(nav).routeName !== 'Dashboard' || profiles.items.length !== 5) {
-    throw new Error('The store to be measured is not that of a signed-in customer')
-  }
-  return store
-}
-
 /** By case, the milliseconds that one dispatch took in each round. */
-async function measure() {
-  const store = await fullStore()
+async function measure(movementCount: number) {
+  const store = await fullStore(movementCount)
   return Object.entries(cases).map(([name, action]) => {
     const rounds = Array.from({ length: ROUNDS }, () => {
       const start = performance.now()
@@ -49,7 +28,7 @@ async function measure() {
 }
 
 declare global {
-  var dispatchCosts: ReturnType<typeof measure>
+  var dispatchCosts: typeof measure
 }
 
-globalThis.dispatchCosts = measure()
+globalThis.dispatchCosts = measure

@@ -4,10 +4,11 @@ import { gzipSync } from 'node:zlib'
 import { chromium } from '@playwright/test'
 import { launchOptions, NO_BROWSER } from '../chromium.ts'
 import { build } from './build.ts'
-import { MOVEMENTS, pageThrough, SLOWDOWN } from './paging.ts'
-import { open, saveCustomer, timeOfPress, timeToHome } from './visits.ts'
+import { lengthenHistory, MOVEMENTS, pageThrough, SLOWDOWN } from './paging.ts'
+import { features, open, saveCustomer, timeOfPress, timesToFeatures, timeToHome } from './visits.ts'
 
 const STARTS = 21
+const LOGINS = 5
 
 if (!launchOptions.executablePath) {
   console.error(NO_BROWSER)
@@ -59,9 +60,13 @@ for (let count = 0; count < STARTS; count++) {
     )),
   })
 }
+console.log(`Opening the dashboard's features after each of ${LOGINS} logins`)
+const logins = []
+for (let count = 0; count < LOGINS; count++) logins.push(await sites.application.visit(timesToFeatures))
+lengthenHistory(sites.dispatch.bank)
 const costs = await sites.dispatch.visit(async page => {
   await page.goto('/')
-  return page.evaluate(() => dispatchCosts)
+  return page.evaluate(count => dispatchCosts(count), MOVEMENTS)
 })
 console.log(`Paging through ${MOVEMENTS} movements`)
 const paging = await sites.application.visit(page => pageThrough(page, sites.application.bank))
@@ -80,11 +85,16 @@ compare('First drawn screen (ms, median; aim: 2.6)', median(rounds.map(round => 
 compare("A saved customer's start (ms, median)", median(rounds.map(round => round.saved)), emptyStart)
 for (const [name, size] of Object.entries(sizes)) compare(name, size(application), size(empty))
 
-console.log('\nFrom a press to its drawn screen (ms, median)')
+console.log('\nFrom a press to its drawn screen (ms, median; aim: 100)')
 row('the login, which is loaded ahead', median(rounds.map(round => round.toLogin)).toFixed(0))
 row('the saved users, loaded at the press', median(rounds.map(round => round.toUsers)).toFixed(0))
+for (const name of Object.keys(features)) {
+  row(`from the dashboard: ${name}`, median(logins.flatMap(times => times[name] ?? [])).toFixed(0))
+}
 
-console.log('\nOne dispatch through the whole chain, signed in with five saved users (ms, median; aim: 0.1)')
+console.log(
+  '\nOne dispatch through the whole chain, with every feature loaded and five saved users (ms, median; aim: 0.1)',
+)
 for (const { name, rounds } of costs) row(name, median(rounds).toFixed(4))
 
 console.log(`\nPaging through ${MOVEMENTS} movements with the processor slowed ${SLOWDOWN} times`)

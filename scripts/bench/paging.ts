@@ -6,7 +6,7 @@ export const MOVEMENTS = 5000
 export const SLOWDOWN = 4
 
 /** Repeats the movements of the first account, with their places in the list as ids. */
-function lengthenHistory(bank: Bank) {
+export function lengthenHistory(bank: Bank) {
   const { accounts, movements } = bank.customer('ana')
   const number = accounts[0]?.number ?? ''
   const year = movements[number] ?? []

@@ -1,5 +1,5 @@
 import type { Browser, BrowserContext, Page } from '@playwright/test'
-import { answerSetupPrompt, expectDashboard, logIn, settled, shown } from '../../e2e/support/steps.ts'
+import { answerSetupPrompt, expectDashboard, logIn, press, settled, shown } from '../../e2e/support/steps.ts'
 import { Bank } from '../../sandbox/Bank.ts'
 import { serve } from '../../sandbox/server.ts'
 
@@ -33,10 +33,13 @@ export async function saveCustomer(page: Page) {
   return page.context().storageState()
 }
 
-/** Runs in the page: sets a mark of that name once the element is drawn. */
+/** Runs in the page: sets a mark of that name once a new element with that test id is drawn. */
 function markWhenDrawn(testID: string) {
+  const find = () => [...document.querySelectorAll(`[data-testid="${testID}"]`)]
+  const before = find()
+  performance.clearMarks(testID)
   const observer = new MutationObserver(() => {
-    if (!document.querySelector(`[data-testid="${testID}"]`)) return
+    if (find().every(element => before.includes(element))) return
     observer.disconnect()
     // A timer that is set in a frame's callback fires once that frame is drawn.
     requestAnimationFrame(() => setTimeout(() => performance.mark(testID)))
@@ -67,4 +70,28 @@ export async function timeOfPress(page: Page, control: string, awaited: string) 
   )
   await shown(page, control).click()
   return (await timeOfMark(page, awaited)) - (await timeOfMark(page, 'released'))
+}
+
+/** By name: what is pressed on the dashboard, and something of the first frame that the feature itself draws. */
+export const features = {
+  transfers: ['widget-transfers', 'schedules'],
+  payments: ['widget-service-payments', 'accountBanner'],
+  cards: ['widget-cards', 'cover'],
+  'goal savings': ['widget-goal-savings', 'savingsTotal'],
+  'cardless withdrawals': ['widget-cardless-withdrawal', 'withdrawals'],
+  cheques: ['widget-checks', 'parallaxForeground'],
+  accounts: ['tab-Accounts', 'parallaxForeground'],
+  agenda: ['tab-ScheduledPayment', 'cover'],
+} as const
+
+/** Logs in and opens each feature for the first time. Gives the times by its name. */
+export async function timesToFeatures(page: Page) {
+  await logIn(page, 'ana', 'sandbox1')
+  await expectDashboard(page)
+  const times: Record<string, number> = {}
+  for (const [name, [control, awaited]] of Object.entries(features)) {
+    times[name] = await timeOfPress(page, control, awaited)
+    await press(page, 'tab-Dashboard')
+  }
+  return times
 }
