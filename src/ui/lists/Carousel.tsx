@@ -10,6 +10,7 @@ import {
 } from 'react-native'
 import { useIsFocused } from '@/navigation/hooks'
 import { useApplicationSize } from '@/platform/applicationSize'
+import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
@@ -22,7 +23,7 @@ import { SnapScroll } from './snap/SnapScroll'
 
 export type CarouselProps<Item> = Pick<ScrollViewProps, 'scrollEnabled' | 'keyboardDismissMode' | 'testID'> & {
   data: readonly Item[]
-  renderItem: (page: { item: Item; index: number }) => ReactNode
+  renderItem(page: { item: Item; index: number }): ReactNode
   /** The page to show, at first and whenever it changes. */
   nextIndex?: number
   /** Another page is in place, other than by `nextIndex`. */
@@ -79,8 +80,9 @@ export function DCarousel<Item>({
   subsection,
   itemStyle,
   style,
+  theme: _,
   ...scrollProps
-}: CarouselProps<Item>) {
+}: Themed<CarouselProps<Item>, typeof styles>) {
   const intl = useIntl()
   const reducedMotion = useReducedMotion()
   const isOnShow = useIsFocused()
@@ -184,7 +186,7 @@ export function DCarousel<Item>({
         debouncePress={false}
         disabled={!enabled}
         onPress={() => goTo(place)}
-        style={styles.button}
+        style={style.button}
       >
         {draw(enabled)}
       </Button>
@@ -192,14 +194,14 @@ export function DCarousel<Item>({
   }
 
   return (
-    <View style={[styles.carousel, useFlexContainer && styles.fill, style]}>
+    <View style={[style.carousel, useFlexContainer && style.fill, style.parent]}>
       <View
         onLayout={({ nativeEvent: { layout } }) => {
           // In a browser a covered screen has no width, and cannot be scrolled until it is back.
           if (layout.width === width) align()
           else if (layout.width > 0) setMeasuredWidth(layout.width)
         }}
-        style={[useFlexContainer && styles.fill, fixedWidth !== undefined && { width, alignSelf: 'center' }]}
+        style={[useFlexContainer && style.fill, fixedWidth !== undefined && { width, alignSelf: 'center' }]}
       >
         <SnapScroll
           {...scrollProps}
@@ -227,7 +229,7 @@ export function DCarousel<Item>({
           ))}
         </SnapScroll>
         {showButtons && hasSeveral && (
-          <View style={styles.buttons}>
+          <View style={style.buttons}>
             {button('previous', current - 1, buttonLeft)}
             {button('next', current + 1, buttonRight)}
           </View>
@@ -248,19 +250,24 @@ export function DCarousel<Item>({
   )
 }
 DCarousel.displayName = 'Carousel'
+DCarousel.Pagination = Pagination
 
-const styles = StyleSheet.create({
-  carousel: { alignSelf: 'stretch' },
-  fill: { flex: 1 },
-  buttons: {
-    ...StyleSheet.absoluteFillObject,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: spacings.xs,
-    pointerEvents: 'box-none',
-  },
-  button: { minWidth: minimumTarget, minHeight: minimumTarget },
-})
+const styles = () =>
+  StyleSheet.create({
+    carousel: { alignSelf: 'stretch' },
+    fill: { flex: 1 },
+    buttons: {
+      ...StyleSheet.absoluteFillObject,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingHorizontal: spacings.xs,
+      pointerEvents: 'box-none',
+    },
+    button: { minWidth: minimumTarget, minHeight: minimumTarget },
+  })
 
-export default DCarousel
+// The themed form would otherwise forget that `renderItem` gets the items of `data`.
+const Carousel: <Item>(props: CarouselProps<Item>) => ReactNode = inject(DCarousel, styles)
+
+export default Carousel
