@@ -1,5 +1,5 @@
 import { getIn, useFormikContext } from 'formik'
-import { type ReactNode, useEffect, useMemo, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useMemo, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import FormOptional from './FormOptional'
@@ -10,6 +10,8 @@ type Props = {
   /** The entry that is true while the section is open. */
   name: string
   label: string
+  /** Overrules the entry once, when the section is built. */
+  openOnMount?: boolean
   validate?: (isOpen: boolean) => string | undefined
   /** Called after the form's value was set. */
   onOptionalChange?: (isOpen: boolean) => void
@@ -18,12 +20,17 @@ type Props = {
 }
 
 /** A form's optional section. Closing it empties the texts of its fields, and while closed they are not validated. */
-export default function Optional({ name, label, validate, onOptionalChange, style, children }: Props) {
+export default function Optional({ name, label, openOnMount, validate, onOptionalChange, style, children }: Props) {
   const { values, setFieldValue, validateForm } = useFormikContext()
   const { value, setValue } = useEntry(name, validate)
   const isOpen = Boolean(value)
   const [names] = useState(() => new Set<string>())
   const section = useMemo(() => ({ isOpen, names }), [isOpen, names])
+
+  const start = useEffectEvent(() => {
+    if (openOnMount !== undefined && openOnMount !== isOpen) setValue(openOnMount)
+  })
+  useEffect(() => start(), [])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: other fields count once it has opened or closed
   useEffect(() => void validateForm(), [isOpen, validateForm])

@@ -117,6 +117,22 @@ test('an optional section is validated only while open, and closing empties it',
   ])
 })
 
+test('a section that the screen opens is open in the form too, until the customer closes it', async () => {
+  const sent = await showStep(
+    { optional: false, email: 'ana@example.com' },
+    <Optional name="optional" label="More" openOnMount>
+      <InputField name="email" />
+    </Optional>,
+  )
+  await press('submit')
+  await press('optional')
+  await press('submit')
+  expect(sent).toEqual([
+    { optional: true, email: 'ana@example.com' },
+    { optional: false, email: '' },
+  ])
+})
+
 test('a typed digit redraws neither the page nor another field, and the done key submits where asked', async () => {
   const drawn = jest.fn(() => null)
   const sent = await showStep(
