@@ -5,6 +5,7 @@ import type { RequestAction } from '@/api/requestAction'
 import { GET_SENSITIVE_INFO } from '@/reducers/bank'
 import { GET_USER_PERMISSIONS, type ProfilePermissions } from '@/reducers/profiles/types'
 import { GET_SESSION } from '@/reducers/session'
+import { withoutNulls } from '@/utils/withoutNulls'
 
 export const getSession = (): RequestAction => ({ type: GET_SESSION.DEFAULT, request: UsersApiFp().getUserSession() })
 
@@ -21,5 +22,5 @@ const mapPermissions = ({ permissions }: PermissionsReply): ProfilePermissions =
 export const getUserPermissions = (): RequestAction<ProfilePermissions> => ({
   type: GET_USER_PERMISSIONS.DEFAULT,
   request: { url: 'users/permissions', method: 'GET' },
-  onSuccess: mapPermissions,
+  onSuccess: (reply: PermissionsReply) => mapPermissions(withoutNulls(reply)),
 })

@@ -22,6 +22,13 @@ test('asks in order, and filters the menus by the permissions that have just com
   expect(store.getState().menu['main-menu'].result).toEqual(['term-accounts'])
 })
 
+test('a null among the permissions or the account types leaves the others standing', async () => {
+  const permissions = [null, { operationId: 'getAccounts', input: [null, { type: 'term' }] }]
+  const { store } = mockStore({ state: loggedIn(), replies: { ...access(), 'GET users/permissions': { permissions } } })
+  await store.dispatch(loadAccess())
+  expect(store.getState().menu['main-menu'].result).toEqual(['term-accounts'])
+})
+
 test.each([
   { route: 'GET app/configuration/sensitive', reply: errorResponse({}, 500), requests: 1 },
   { route: 'GET users/permissions', reply: errorResponse({}, 403), requests: 2 },

@@ -64,6 +64,24 @@ test('a folder keeps its allowed children or goes; the footer and the settings a
   expect(menu['settings-menu']).toEqual({ entities: {}, result: [] })
 })
 
+test('a null costs no more than the entry or the member in whose place it stands', async () => {
+  const plain = { id: 'exchange-rate', title: null, state: null, items: null }
+  const { menu, dashboard } = await load(
+    {
+      'main-menu': [null, plain, { id: 'FOLDER1', title: 'Folder', items: [null, ...entries('patrimony')] }],
+      'dashboard-menu': [plain, null],
+      'footer-menu': null,
+    },
+    ['getExchangeRates', 'getIntegratedPosition'],
+  )
+  expect(menu['main-menu'].entities['main-menu-items']).toEqual({
+    'exchange-rate': { id: 'exchange-rate', title: 'exchange-rate' },
+    FOLDER1: { id: 'FOLDER1', title: 'Folder', items: ['patrimony'] },
+    patrimony: { id: 'patrimony', title: 'patrimony' },
+  })
+  expect(dashboard).toEqual(['exchange-rate'])
+})
+
 describe('the grouped payments', () => {
   const kinds = ['service-payments', 'phone-payments', 'phone-account-payments']
   const reply = {
