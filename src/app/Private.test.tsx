@@ -37,6 +37,14 @@ test.each<RouteName>(['Dashboard', 'TermAccounts', 'TaxesPayments'])(
   },
 )
 
+test("a feature's first screen carries the name of its menu entry alone, by which the drawer marks that", () => {
+  const marked = (target: RouteName) => {
+    const shown = routesAfter('Private', target).at(-1)
+    return targets.filter(name => shown?.includes(name))
+  }
+  expect(targets.map(marked)).toEqual(targets.map(target => [target]))
+})
+
 test.each<RouteName>(['Home', 'AuthUserPwd', 'Contacts', 'Maps'])('from %s the public pages stay public', from => {
   const areas = (['ExchangeRate', 'Maps', 'Contacts'] as const).map(target => routesAfter(from, target)[1])
   expect(areas).toEqual(['Public', 'Public', 'Public'])

@@ -14,11 +14,11 @@ type Props = {
   images: (string | undefined)[]
   letter: string
   selected: number
-  onSelect: (index: number) => void
-  onUpload: (result: UploadResult) => void
+  onImageChange: (index: number) => void
+  onUploadPress: (result: UploadResult) => void
 }
 
-export function AvatarPicker({ images, letter, selected, onSelect, onUpload }: Props) {
+export function AvatarPicker({ images, letter, selected, onImageChange, onUploadPress }: Props) {
   const intl = useIntl()
   const theme = useTheme()
   const [isPicking, setPicking] = useState(false)
@@ -33,7 +33,7 @@ export function AvatarPicker({ images, letter, selected, onSelect, onUpload }: P
         testID="avatars"
         data={images}
         nextIndex={selected}
-        onIndexChange={onSelect}
+        onIndexChange={onImageChange}
         scrollEnabled={!isPicking}
         itemStyle={styles.page}
         renderItem={({ item }) => (
@@ -54,7 +54,7 @@ export function AvatarPicker({ images, letter, selected, onSelect, onUpload }: P
             title={intl.formatMessage({ id: 'setup.image.picker' })}
             label={intl.formatMessage({ id: 'setup.image.load' })}
             isRefreshing={setPicking}
-            onUpload={onUpload}
+            onUpload={onUploadPress}
           />
         )}
       </View>

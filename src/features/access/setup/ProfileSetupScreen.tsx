@@ -16,7 +16,7 @@ import { SetupStep } from './SetupStep'
 import { StepHeading } from './StepHeading'
 import { useSetupStep } from './useSetupStep'
 
-export default function ProfileSetupScreen() {
+export default function DProfile() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
   const { userId, goOn } = useSetupStep()
@@ -56,7 +56,7 @@ export default function ProfileSetupScreen() {
         title={intl.formatMessage({ id: 'setup.profile' })}
         message={intl.formatMessage({ id: 'setup.image.message' })}
       />
-      <AvatarPicker images={images} letter={letter} selected={selected} onSelect={select} onUpload={add} />
+      <AvatarPicker images={images} letter={letter} selected={selected} onImageChange={select} onUploadPress={add} />
       <View style={styles.failure}>
         <FormErrorMessage errorMessage={failure && intl.formatMessage({ id: `setup.image.${failure}` })} />
         {failure === 'notSaved' && (

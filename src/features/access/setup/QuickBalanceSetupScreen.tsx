@@ -8,7 +8,7 @@ import { SetupStep } from './SetupStep'
 import { StepOffer } from './StepOffer'
 import { useSetupStep } from './useSetupStep'
 
-export default function QuickBalanceSetupScreen() {
+export default function DQuickBalance() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
   const { userId, goOn } = useSetupStep()

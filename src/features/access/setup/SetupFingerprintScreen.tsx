@@ -7,7 +7,7 @@ import { setupFingerprint, skipSetupFingerprint } from '@/reducers/profiles/acti
 import { SetupStep } from './SetupStep'
 import { useSetupStep } from './useSetupStep'
 
-export default function SetupFingerprintScreen() {
+export default function DFingerprintContainer() {
   const intl = useIntl()
   const biometrics = useSensorName()
   const { userId, goOn } = useSetupStep()

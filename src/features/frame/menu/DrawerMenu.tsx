@@ -20,7 +20,7 @@ import MenuFooter from './MenuFooter'
 import { type DrawerRow, getDrawerRows } from './selectors'
 
 /** What the drawer holds: the customer, the bank's main menu, the settings and the way out. */
-export default function DrawerMenu() {
+export default function DMenuContainer() {
   const theme = useTheme()
   const { top, bottom } = useSafeAreaInsets()
   const profile = useAppSelector(getShownProfile)
