@@ -9,9 +9,9 @@ import FeatureToggle from '@/ui/base/FeatureToggle'
 import { useAttempt } from '@/ui/screen/useAttempt'
 import { Disclaimer } from './Disclaimer'
 
-function findPhone({ contacts, types }: BankContacts) {
-  const phone = types.find(({ type }) => type === 'phone')
-  return contacts[0]?.contacts.find(({ type }) => type === phone?.id)?.contact?.toString()
+function findPhone({ contacts, types }: Partial<BankContacts>) {
+  const phone = types?.find(({ type }) => type === 'phone')
+  return phone && contacts?.[0]?.contacts?.find(({ type }) => type === phone.id)?.contact?.toString()
 }
 
 /** For who is no customer yet: a bank opens accounts in the application, or says where it does. */

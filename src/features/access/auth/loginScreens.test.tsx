@@ -181,6 +181,31 @@ describe('the new user', () => {
     buttons?.[1]?.onPress?.()
     expect(dial).toHaveBeenCalledWith('tel:+351210000000')
   })
+
+  const phone = { id: 8, type: 'phone' }
+  test.each([
+    { name: 'kinds', recoveryContacts: { types: null, contacts: [{ contacts: [{ type: null, contact: 'a@b.c' }] }] } },
+    { name: 'groups', recoveryContacts: { types: [phone], contacts: null } },
+    { name: 'entries', recoveryContacts: { types: [phone], contacts: [{ contacts: null }] } },
+  ])(
+    'is told how to open an account, without a call, when the contacts have no $name',
+    async ({ recoveryContacts }) => {
+      const { store } = await open(newUser, { system: { config: { features: { openBankAccountAlert: true } } } })
+      const loaded = { type: 'GET_BANK_CONFIG_FULFILLED', payload: { recoveryContacts }, meta: {} }
+      await act(async () => void store.dispatch(loaded))
+      const alert = nextAlert()
+      await fireEvent.press(screen.getByTestId('disclaimer'))
+      const [, , buttons] = await alert
+      expect(buttons?.map(({ text }) => text)).toEqual(['Cancel'])
+      buttons?.[0]?.onPress?.()
+    },
+  )
+
+  test('sees a database without a name by its id', async () => {
+    const bank = { coreVersions: [{ id: '1102', name: '', release: '3.0' }] }
+    await open(newUser, { system: { config: { features: { database: true } } }, bank })
+    expect(screen.getByTestId('database')).toHaveAccessibleName('Database: 1102')
+  })
 })
 
 test('without a list of databases, a customer saved under the configured one is not saved again', async () => {

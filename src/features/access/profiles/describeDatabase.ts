@@ -1,3 +1,3 @@
 import type { CoreVersion } from '@/api/records/configuration'
 
-export const describeDatabase = ({ name, id }: Pick<CoreVersion, 'name' | 'id'>) => `${name} - ${id}`
+export const describeDatabase = ({ name, id }: Pick<CoreVersion, 'name' | 'id'>) => (name ? `${name} - ${id}` : id)
