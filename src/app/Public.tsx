@@ -1,6 +1,6 @@
 import type { CoreVersion } from '@/api/records/configuration'
 import { Expire, type ExpiredCredentials } from '@/features/access/expire/Expire'
-import { Home } from '@/features/access/home/Home'
+import { DHomeContainer } from '@/features/access/home/Home'
 import { Setup } from '@/features/access/setup/Setup'
 import { Informations } from '@/features/public/informations/Informations'
 import { Maps } from '@/features/public/map/Maps'
@@ -37,7 +37,7 @@ const AuthErrorStatus = lazy(() => import('@/features/access/auth/AuthErrorStatu
 
 /** What a customer reaches before logging in, and on the way in. */
 export const Public = createStackNavigator({
-  Home: { screen: Home },
+  Home: { screen: DHomeContainer },
   ProfileSelection: { screen: Scene(lazy(() => import('@/features/access/profiles/ProfileSelectionScreen'))) },
   Setup: { screen: Setup },
   Expire: { screen: Expire },

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl'
 import { DeleteConfirmation } from '@/features/access/profiles/DeleteConfirmation'
 import { DProfileCard } from '@/features/access/profiles/ProfileCard'
-import { ProfileListCard } from '@/features/access/profiles/ProfileListCard'
+import { DProfileListCard } from '@/features/access/profiles/ProfileListCard'
 import { useNavigation } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { removeProfile } from '@/reducers/profiles/actions'
@@ -43,7 +43,7 @@ export default function DSettingsUsersContainer() {
           </Text>
         }
         renderItem={(profile, isLast) => (
-          <ProfileListCard
+          <DProfileListCard
             key={profile.userId}
             entityData={profile}
             cardType={isLast ? 'bordered-last' : 'bordered'}

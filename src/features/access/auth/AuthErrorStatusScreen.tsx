@@ -7,7 +7,7 @@ import { useNavigation, useParams } from '@/navigation/hooks'
 import Text from '@/ui/base/Text'
 
 /** What the bank said of a refused login, but for its last message, which is not shown. */
-export default function AuthErrorStatusScreen() {
+export default function DAuthErrorStatus() {
   const intl = useIntl()
   const { goBack } = useNavigation()
   const { errors } = useParams<'AuthErrorStatus'>()

@@ -4,7 +4,7 @@ import { useAppDispatch } from '@/reducers/hooks'
 import { authByFingerPrint } from './actions'
 
 /** Asks for the finger once, over a login form that stays usable. */
-export function AuthFingerprint({ userId }: { userId: string }) {
+export function DAuthFingerprint({ userId }: { userId: string }) {
   const intl = useIntl()
   const dispatch = useAppDispatch()
   return (

@@ -14,7 +14,7 @@ import { spacings } from '@/theme/spacings'
 import PinForm from '@/ui/form/FormPin'
 import ScrollView from '@/ui/form/ScrollView'
 import { PIN_LENGTH } from '@/utils/constants'
-import { AuthFingerprint } from './AuthFingerprint'
+import { DAuthFingerprint } from './AuthFingerprint'
 import AuthHeader from './AuthHeader'
 import { authByPin } from './actions'
 import { QuestionLink } from './QuestionLink'
@@ -30,13 +30,13 @@ export default function DAuthPin() {
   return (
     <>
       <AuthHeader action={goBack} />
-      {profile && <AuthForm profile={profile} />}
-      {profile?.settings.auth.setup.fingerprint && <AuthFingerprint userId={profile.userId} />}
+      {profile && <DAuthForm profile={profile} />}
+      {profile?.settings.auth.setup.fingerprint && <DAuthFingerprint userId={profile.userId} />}
     </>
   )
 }
 
-function AuthForm({ profile }: { profile: Profile }) {
+function DAuthForm({ profile }: { profile: Profile }) {
   const intl = useIntl()
   const dispatch = useAppDispatch()
   const { navigate } = useNavigation()

@@ -8,7 +8,7 @@ import type { Profile } from '@/reducers/profiles/types'
 import type { RootState } from '@/reducers/root'
 import { getApiParams } from '@/reducers/system'
 import FeatureToggle from '@/ui/base/FeatureToggle'
-import { AuthFingerprint } from './AuthFingerprint'
+import { DAuthFingerprint } from './AuthFingerprint'
 import AuthHeader from './AuthHeader'
 import { authByPassword } from './actions'
 import { DatabasePicker } from './DatabasePicker'
@@ -26,7 +26,7 @@ export default function DAuthUserPwd() {
     <>
       <AuthHeader isNewUser={!profile} action={hideCancel ? undefined : goBack} />
       {profile ? <SavedUserLogin profile={profile} /> : <NewUserLogin />}
-      {profile && fingerprint && <AuthFingerprint userId={profile.userId} />}
+      {profile && fingerprint && <DAuthFingerprint userId={profile.userId} />}
     </>
   )
 }
@@ -65,10 +65,10 @@ function NewUserLogin() {
       }
       footer={
         <>
+          <PublicLinks selectedDatabase={chosen?.id} />
           <FeatureToggle featureKey="database">
             {chosen && <DatabasePicker databases={databases} chosen={chosen} onChoose={choose} />}
           </FeatureToggle>
-          <PublicLinks selectedDatabase={chosen?.id} />
         </>
       }
     />

@@ -9,7 +9,7 @@ import { IndependentNavigator } from '@/navigation/IndependentNavigator'
 import { connectivity } from '@/platform/connectivity'
 import { rsa } from '@/platform/rsa'
 import type { Profile } from '@/reducers/profiles/types'
-import { Home } from './Home'
+import { DHomeContainer } from './Home'
 
 jest.spyOn(rsa, 'generateKeyPair').mockResolvedValue({ private: 'private key', public: 'public key' })
 
@@ -30,7 +30,7 @@ function customer({ completed = true, showAds = true, showPreLoginBalance = true
 
 async function open({ profile, config, replies }: { profile?: Profile; config?: object; replies?: Replies }) {
   const { sent, store } = await renderInApp(
-    <IndependentNavigator navigator={createStackNavigator({ Home: { screen: Home } })} />,
+    <IndependentNavigator navigator={createStackNavigator({ Home: { screen: DHomeContainer } })} />,
     {
       state: profile && withProfiles(profile),
       replies: {

@@ -9,16 +9,16 @@ import { publicBackground } from '@/ui/screen/publicBackground'
 import Scene from '@/ui/screen/Scene'
 import { BankUnreachable } from './BankUnreachable'
 import { BrandScreen } from './BrandScreen'
-import { ForcedUpdate } from './ForcedUpdate'
-import { OnboardScene } from './OnboardScene'
+import { DOnboardScene } from './OnboardScene'
 import { StartFailed } from './StartFailed'
-import { WelcomeScene } from './WelcomeScene'
+import { DUpdateScreen } from './UpdateScreen'
+import { DWelcomeScene } from './WelcomeScene'
 
-const Welcome = Scene(WelcomeScene, publicBackground)
-const Onboard = Scene(OnboardScene)
+const Welcome = Scene(DWelcomeScene, publicBackground)
+const Onboard = Scene(DOnboardScene)
 
 /** Runs the start-up once the network is there, at launch and after every logout, and shows what follows from it. */
-export function Home() {
+export function DHomeContainer() {
   const dispatch = useAppDispatch()
   const isConnected = useIsConnected()
   const isConfigured = useAppSelector(hasUsableConfig)
@@ -44,7 +44,7 @@ export function Home() {
   }
 
   function started() {
-    if (stage === 'outdated') return <ForcedUpdate />
+    if (stage === 'outdated') return <DUpdateScreen />
     if (!isConfigured) return <StartFailed onRetry={retry} />
     return (
       <>

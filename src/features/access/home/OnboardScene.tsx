@@ -23,7 +23,7 @@ const Slideshow = lazy(() => import('@/features/public/informations/Slideshow'),
 const logoSide = scale.vertical(Icon.DIMENSIONS.xxl)
 
 /** What a device without a saved user shows: the bank's pictures, or else its mark, and the way to the login. */
-export function OnboardScene() {
+export function DOnboardScene() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
   const { navigate } = useNavigation()

@@ -26,7 +26,7 @@ const QuickBalances = lazy(() => import('@/features/accounts/QuickBalances'), { 
 const logoSide = scale.vertical(Icon.DIMENSIONS.lg)
 
 /** Greets the saved user, and leads to the login or to another user. */
-export function WelcomeScene() {
+export function DWelcomeScene() {
   const intl = useIntl()
   const { navigate } = useNavigation()
   const profile = useAppSelector(getShownProfile)

@@ -27,7 +27,7 @@ type Props = {
 const deleteWidth = scale.horizontal(spacings.lg + spacings.md + spacings.lg)
 
 /** A saved user in a list. A swipe uncovers the button that removes them. */
-export function ProfileListCard({
+export function DProfileListCard({
   entityData,
   avatarSize = 'md',
   cardType = 'bordered',

@@ -7,7 +7,7 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Button from '@/ui/buttons/Button'
 import { DeleteConfirmation } from './DeleteConfirmation'
-import { ProfileListCard } from './ProfileListCard'
+import { DProfileListCard } from './ProfileListCard'
 import ProfileSelectionHeader from './ProfileSelectionHeader'
 
 export default function DProfileSelection() {
@@ -27,7 +27,7 @@ export default function DProfileSelection() {
       <ProfileSelectionHeader action={goBack} />
       <ScrollView alwaysBounceVertical={false} style={styles.list}>
         {profiles.map((profile, index) => (
-          <ProfileListCard
+          <DProfileListCard
             key={profile.userId}
             entityData={profile}
             cardType={index === profiles.length - 1 ? 'bordered-last' : 'bordered'}

@@ -6,7 +6,7 @@ import Alert from '@/ui/dialogs/Alert'
 import { BrandScreen } from './BrandScreen'
 
 /** The bank no longer serves this version: the only way on leads to the store. */
-export function ForcedUpdate() {
+export function DUpdateScreen() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
   const { playStoreLink, appStoreLink } = useAppSelector(state => state.system.config)
