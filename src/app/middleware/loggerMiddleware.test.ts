@@ -1,5 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { errorResponse } from '@/mocks/cannedBank'
+import { cardlessWithdrawalsFixtures } from '@/mocks/features/cardlessWithdrawalsFixtures'
+import { cardsFixtures } from '@/mocks/features/cardsFixtures'
+import { informationsFixtures } from '@/mocks/features/informationsFixtures'
+import { paymentsFixtures } from '@/mocks/features/paymentsFixtures'
 import { mockStore } from '@/mocks/mockStore'
 import { loggedIn, loginOutcome } from '@/mocks/samples'
 import { navigate } from '@/navigation/actions'
@@ -62,4 +66,19 @@ test.each([
 ] as const)('at $level a document is logged with $length characters', async ({ level, length }) => {
   const fetched = { type: 'GET_REPORT_FULFILLED', payload: { report: 'A'.repeat(5000) }, meta: {} }
   expect((await logOf([fetched], level)).entries).toHaveProperty('0.payload.report.length', length)
+})
+
+test.each([
+  ['GET_ADS_IMAGES_FULFILLED', informationsFixtures.ads],
+  ['GET_ONBOARD_IMAGES_FULFILLED', informationsFixtures.onboard],
+  ['GET_NEWS_FULFILLED', informationsFixtures.newsList],
+  ['GET_CARDS_FULFILLED', cardsFixtures.getCards],
+  ['GET_WITHDRAWAL_CARDS_FULFILLED', cardlessWithdrawalsFixtures.getCards],
+  ['GET_PAYMENT_SERVICES_ENTITIES_FULFILLED', paymentsFixtures.getEntities],
+])('the pictures of %s are logged at trace only, wherever its normaliser puts them', async (type, { normalized }) => {
+  const picture = 'A'.repeat(100)
+  const payload = JSON.parse(JSON.stringify(normalized).replace(/"(data:image|image;data)[^"]*"/g, `"${picture}"`))
+  const logged = async (level: LogLevel) => JSON.stringify((await logOf([{ type, payload, meta: {} }], level)).entries)
+  expect(await logged('trace')).toContain(picture)
+  expect(await logged('info')).not.toContain(picture)
 })
