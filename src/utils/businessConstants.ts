@@ -18,7 +18,6 @@ export const withdrawalStatus = {
   USED: 'used',
   REFUSED: 'refused',
 } as const
-export type WithdrawalStatus = ValueOf<typeof withdrawalStatus>
 
 /** The kind of customer. */
 export const contract = { PRIVATE: 'private', CORPORATE: 'corporate' } as const
@@ -31,7 +30,6 @@ export const pendingOperationStatus = {
   OPERATION_PENDINGUSER: 'pendingUser',
   OPERATION_PENDINGBANK: 'pendingBank',
 } as const
-export type PendingOperationStatus = ValueOf<typeof pendingOperationStatus>
 
 export const pendingOperationTypes = { USER: 'USER', PENDING: 'PENDING' } as const
 export type PendingOperationType = ValueOf<typeof pendingOperationTypes>
@@ -48,7 +46,6 @@ export const savingsTransfersStates = {
   SUSPENDED: 'suspended',
   FINISHED: 'finished',
 } as const
-export type SavingsTransfersState = ValueOf<typeof savingsTransfersStates>
 
 /** Who bears the charges of an international transfer. */
 export const expensesDetailsOptions = { BENEFICIARY: 'BEN', SHARED: 'SHA', OUR: 'OUR' } as const
@@ -84,7 +81,6 @@ export type DstvService = ValueOf<typeof dstvServices>
 
 /** Whom a pending payment waits for. */
 export const pendingStatusTypes = { EXTERNALSERVICE: 'externalService', BANK: 'bank', CLIENT: 'client' } as const
-export type PendingStatusType = ValueOf<typeof pendingStatusTypes>
 
 export const accountBalanceTypes = {
   ACCOUNTING: 'accounting',
@@ -127,7 +123,6 @@ export const rechargesStatus = {
   PENDING: 'pending',
   HISTORY: 'history',
 } as const
-export type RechargesStatus = ValueOf<typeof rechargesStatus>
 
 export const openAccountConfirmationTypes = { SMS: 'SMS', EMAIL: 'EMAIL' } as const
 export type OpenAccountConfirmationType = ValueOf<typeof openAccountConfirmationTypes>
@@ -147,7 +142,6 @@ export const angolaPaymentsOptions = {
   PHONE_PAYMENTS: 'phone-payments',
   PHONE_ACCOUNT_PAYMENTS: 'phone-account-payments',
 } as const
-export type AngolaPaymentsOption = ValueOf<typeof angolaPaymentsOptions>
 
 export const scheduledPaymentsFilterTypes = { CLIENT: 'client', ACCOUNT_GROUP: 'account_group' } as const
 export type ScheduledPaymentsFilterType = ValueOf<typeof scheduledPaymentsFilterTypes>

@@ -14,7 +14,6 @@ export const dimensions = {
   XXL: 'xxl',
   XXXL: 'xxxl',
 } as const
-export type Dimension = ValueOf<typeof dimensions>
 
 const margin = (size: number) => ({ top: size, bottom: size, left: size, right: size }) as const
 
@@ -35,7 +34,6 @@ export const timePeriods = { DAY: 'day', WEEK: 'week', MONTH: 'month', YEAR: 'ye
 export type TimePeriod = ValueOf<typeof timePeriods>
 
 export const timeFrequencies = { DAILY: 'daily', WEEKLY: 'weekly', MONTHLY: 'monthly' } as const
-export type TimeFrequency = ValueOf<typeof timeFrequencies>
 
 /** `default` is the form of calendar days and of every date sent to the bank. */
 export const datePatterns = {
@@ -58,7 +56,6 @@ export const environments = {
   production: 'production',
   staging: 'staging',
 } as const
-export type Environment = ValueOf<typeof environments>
 
 /** The outcome of a transaction. */
 export const status = { SUCCESS: 'success', ERROR: 'error', PENDING: 'pending' } as const
@@ -72,7 +69,6 @@ export const keyboardTypes = {
   EMAIL_ADDRESS: 'email-address',
   PHONE_PAD: 'phone-pad',
 } as const
-export type KeyboardType = ValueOf<typeof keyboardTypes>
 
 /** Whether a payment product's amount is chosen from a range or fixed. */
 export const paymentValues = { INTERVAL: 'INTERVAL', FIXED: 'FIXED' } as const
@@ -127,13 +123,11 @@ export const menuRoutes = {
 export type MenuId = keyof typeof menuRoutes
 
 export const menuOptionStates = { NEW: 'new', SOON: 'soon' } as const
-export type MenuOptionState = ValueOf<typeof menuOptionStates>
 
 export const locales = { PT: 'PT', EN: 'EN' } as const
 export type Locale = ValueOf<typeof locales>
 
 export const inputThemes = { SIMPLE: 'simple', ANIMATED: 'animated' } as const
-export type InputTheme = ValueOf<typeof inputThemes>
 
 export const logLevels = { ERROR: 'error', WARN: 'warn', INFO: 'info', DEBUG: 'debug', TRACE: 'trace' } as const
 export type LogLevel = ValueOf<typeof logLevels>

@@ -2,7 +2,6 @@ import type { ValueOf } from './valueOf'
 
 /** The keys of the `errors` slice. */
 export const ERROR_TYPES = { GLOBAL: 'global', CONFIRMATION: 'confirmation', AUTHENTICATION: 'authentication' } as const
-export type ErrorType = ValueOf<typeof ERROR_TYPES>
 
 /** The ways in which the bank may ask for a transaction to be confirmed. */
 export const CONFIRMATION_TYPES = {

@@ -34,5 +34,3 @@ export function validationMessages(intl: IntlShape) {
     endDate: rule('movements.filter.endDate'),
   }
 }
-
-export type ValidationMessages = ReturnType<typeof validationMessages>
