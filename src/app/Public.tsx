@@ -45,13 +45,13 @@ export const Public = createStackNavigator({
   AuthUserPwd: { screen: Scene(AuthUserPwd, publicBackground) },
   AuthPin: { screen: Scene(AuthPin, publicBackground) },
   AuthErrorStatus: { screen: Scene(AuthErrorStatus) },
+  Maps: { screen: Maps },
   Contacts: {
     screen: Scene(
       lazy(() => import('@/features/public/contacts/ContactsScreen')),
       publicBackground,
     ),
   },
-  Maps: { screen: Maps },
   OpenAccount: { screen: OpenAccount },
   ExchangeRate: {
     screen: Scene(lazy(() => import('@/features/public/exchange/ExchangeRateScreen'))),

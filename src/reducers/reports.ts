@@ -5,6 +5,7 @@ import type { Fulfilled, Method, RequestAction } from '@/api/requestAction'
 import { clearCustomerData } from './clear'
 
 export const GET_REPORT = asyncActionType('GET_REPORT')
+export const GET_REPORT_WEB = asyncActionType('GET_REPORT_WEB')
 
 // The link of a card's monthly closing comes with its method in lower case.
 const isGet = (method: string) => /^get$/i.test(method)

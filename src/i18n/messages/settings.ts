@@ -20,7 +20,7 @@ export const settings = {
   'settings.authentication.confirmation.newKey': { PT: 'Nova chave de confirmação', EN: 'New confirmation key' },
   'settings.authentication.confirmation.oldKey': { PT: 'Chave de confirmação atual', EN: 'Current confirmation key' },
   'settings.authentication.fingerprint.message': {
-    PT: 'Se ainda não configurou {biometrics} de acesso à app, faça-o agora. Ao configurar {biometrics} de acesso à sua app, está a aumentar o nível de segurança da sua informação',
+    PT: 'Se ainda não configurou {biometrics} de acesso a app, faça-o agora. Ao configurar {biometrics} de acesso a sua app, está a aumentar o nível de segurança da sua informação',
     EN: "If you have not yet configured {biometrics} for accessing the app, do it now. By configuring {biometrics} you'll be increasing the security level of your information",
   },
   'settings.authentication.input.message': {
