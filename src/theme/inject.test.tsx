@@ -65,6 +65,16 @@ test('equal props draw nothing anew, even with a style written in place', async 
   expect(draws).toHaveLength(1)
 })
 
+test('widgets share their styles when these read the same, and only then', async () => {
+  const samples = [{ gap: 5 }, { gap: 5, value: 'a' }, { gap: 6 }].map(props => (
+    <Sample key={JSON.stringify(props)} {...props} />
+  ))
+  await render(inTheme(plain, samples))
+  await render(inTheme(themeCreator(themes.pilo), <Sample gap={5} />))
+  const boxes = draws.map(({ style }) => style.box)
+  expect(boxes.map(box => boxes.indexOf(box))).toEqual([0, 0, 2, 3])
+})
+
 test.each([
   { name: 'a value that the styles do not read', next: <Sample value="a" />, kept: true },
   { name: 'children and callbacks', next: <Sample onPress={() => {}}>text</Sample>, kept: true },

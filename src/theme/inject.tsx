@@ -23,7 +23,9 @@ type ThemedForm<Props, Options> = NamedExoticComponent<Props> & { navigationOpti
 
 type AnyProps = Record<string, unknown>
 type StyleFunction = (theme: Theme, props: AnyProps) => object
-type Kept = { theme: Theme; parent: unknown; read: AnyProps; style: unknown }
+/** What a style function gave, and the props that it read for that. */
+type Made = { theme: Theme; read: [name: string, value: unknown][]; named: object }
+type Kept = { made: Made; parent: unknown; style: unknown }
 
 const noStyle = {}
 
@@ -40,18 +42,18 @@ export function inject<Props extends Styled, Options = undefined>(
 ): ThemedForm<StyledCallerProps<Props>, Options>
 export function inject(Widget: Bare<AnyProps, unknown>, styles?: StyleFunction): unknown {
   const key = Widget.displayName || Widget.name || 'ThemeComponent'
+  const stylesFor = styles && sharing(styles)
 
   function Injected(callerProps: AnyProps) {
     const theme = useTheme()
     const kept = useRef<Kept>(undefined)
     const props: AnyProps = { ...callerProps, ...theme.props[key] }
-    if (!styles) return <Widget {...props} theme={theme} />
+    if (!stylesFor) return <Widget {...props} theme={theme} />
 
     const { style: parent = noStyle, ...own } = props
-    if (!kept.current || !stillHolds(kept.current, theme, own, parent)) {
-      const read: AnyProps = {}
-      const named = styles(theme, watched(own, read))
-      kept.current = { theme, parent, read, style: mergeStyles({ ...named, parent }, theme.style(theme)[key] ?? {}) }
+    if (!kept.current || !holds(kept.current.made, theme, own) || !sameStyle(kept.current.parent, parent)) {
+      const made = stylesFor(theme, own)
+      kept.current = { made, parent, style: mergeStyles({ ...made.named, parent }, theme.style(theme)[key] ?? {}) }
     }
     return <Widget {...own} style={kept.current.style} theme={theme} />
   }
@@ -59,6 +61,24 @@ export function inject(Widget: Bare<AnyProps, unknown>, styles?: StyleFunction):
   const Themed = Object.assign(memo(Injected, sameProps), { displayName: key })
   const { navigationOptions } = Widget
   return navigationOptions ? Object.assign(Themed, { navigationOptions }) : Themed
+}
+
+const mostShared = 64
+
+/** Widgets that look alike, such as the rows of a list, take the styles that were made for the first of them. */
+function sharing(styles: StyleFunction) {
+  let shared: Made[] = []
+  return (theme: Theme, props: AnyProps) => {
+    const known = shared.find(made => holds(made, theme, props))
+    if (known) return known
+
+    const read: AnyProps = {}
+    const named = styles(theme, watched(props, read))
+    const made = { theme, named, read: Object.entries(read) }
+    // A record or a callback would hardly come again, and must not outlive its screen.
+    if (!made.read.some(([, value]) => value instanceof Object)) shared = [made, ...shared].slice(0, mostShared)
+    return made
+  }
 }
 
 /** Notes what a style function reads: no other prop, be it a typed text, a child or a callback, can change its result. */
@@ -70,10 +90,8 @@ const watched = (props: AnyProps, read: AnyProps) =>
     },
   })
 
-const stillHolds = (kept: Kept, theme: Theme, props: AnyProps, parent: unknown) =>
-  kept.theme === theme &&
-  sameStyle(kept.parent, parent) &&
-  Object.entries(kept.read).every(([name, value]) => Object.is(value, props[name]))
+const holds = (made: Made, theme: Theme, props: AnyProps) =>
+  made.theme === theme && made.read.every(([name, value]) => Object.is(value, props[name]))
 
 const sameProps = (before: AnyProps, after: AnyProps) =>
   sameEntries(before, after, (a, b, name) => (name === 'style' ? sameStyle(a, b) : Object.is(a, b)))
