@@ -19,7 +19,7 @@ export function parseDate(date: string | Date): Dayjs | undefined {
     .replace(/^(\d{4})(\d\d)(\d\d)(\d\d)(\d\d)(\d\d)?$/, '$1-$2-$3T$4:$5')
     .replace(/^(\d{4})(\d\d)(\d\d)$/, '$1-$2-$3')
     .replace(/^(\d\d)[/-](\d\d)[/-](\d{4})/, '$3-$2-$1')
-    .replace(/^(?=\d\d:\d\d)/, `${dayText(dayjs())}T`)
+    .replace(/^(?=\d\d:\d\d)/, () => `${dayText(dayjs())}T`)
     .replace(' ', 'T')
     .replace(/([+-]\d\d)(\d\d)$/, '$1:$2')
   const day = iso.slice(0, datePatterns.default.length)
@@ -33,23 +33,25 @@ export const startOfDate = (date: ConfigType) => dayjs(date).startOf('day')
 
 export const isStartOfDay = (date: ConfigType) => startOfDate(date).isSame(date)
 
+/** Counts calendar days, so that a change of the clocks makes none shorter. */
+const dayCount = (date: Dayjs) => Date.UTC(date.year(), date.month(), date.date()) / 86_400_000
+
+export function getDateDifferences(date: ConfigType) {
+  const now = dayjs()
+  const fromToday = dayCount(dayjs(date)) - dayCount(now)
+  const weekday = now.day() + fromToday
+  const isSameDay = fromToday === 0
+  const isYesterday = fromToday === -1
+  return { isSameDay, isYesterday, isThisWeek: !isSameDay && !isYesterday && weekday >= SUNDAY && weekday <= SATURDAY }
+}
+
 /** Whether the date lies within today. */
-export const isSameDay = (date: ConfigType) => dayjs().isSame(date, 'day')
+export const isSameDay = (date: ConfigType) => getDateDifferences(date).isSameDay
 
-export const isYesterday = (date: ConfigType) => dayjs().subtract(1, 'day').isSame(date, 'day')
-
-// Not startOf('week'), which follows whatever locale dayjs was last given.
-const sundayOf = (date: Dayjs) => date.day(SUNDAY)
+export const isYesterday = (date: ConfigType) => getDateDifferences(date).isYesterday
 
 /** Whether the date lies in the current week, from Sunday on, and is neither today nor yesterday. */
-export const isThisWeek = (date: ConfigType) =>
-  !isSameDay(date) && !isYesterday(date) && sundayOf(dayjs()).isSame(sundayOf(dayjs(date)), 'day')
-
-export const getDateDifferences = (date: ConfigType) => ({
-  isSameDay: isSameDay(date),
-  isYesterday: isYesterday(date),
-  isThisWeek: isThisWeek(date),
-})
+export const isThisWeek = (date: ConfigType) => getDateDifferences(date).isThisWeek
 
 function daysBetween(first: Dayjs, last: Dayjs) {
   const days: Dayjs[] = []

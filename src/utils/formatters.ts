@@ -47,7 +47,10 @@ export const handleEmptyValue = <Value>(value: Value) => value || '-'
 
 /** Rounds a half away from zero before formatting, as iOS would round it to the even digit. */
 export function formatRounded(value: number, intl: IntlShape, options: FormatNumberOptions) {
-  const { maximumFractionDigits = 2 } = intl.formatters.getNumberFormat(intl.locale, options).resolvedOptions()
+  const { maximumFractionDigits = 2 } =
+    options.maximumFractionDigits === undefined
+      ? intl.formatters.getNumberFormat(intl.locale, options).resolvedOptions()
+      : options
   const decimals = maximumFractionDigits + (options.style === 'percent' ? 2 : 0)
   // Shifted as a text, since 1.005 * 100 is less than 100.5.
   const [digits, exponent] = Math.abs(value).toExponential().split('e')
