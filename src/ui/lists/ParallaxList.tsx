@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { Animated, type ScrollViewProps, StyleSheet, View } from 'react-native'
 import { getApplicationSize } from '@/platform/applicationSize'
 import { HEIGHT } from '@/ui/screen/headerHeight'
@@ -48,6 +48,14 @@ export default function ParallaxList({
   const [headerHeight, setHeaderHeight] = useState(0)
   const travel = Math.max(1, maxHeight - minHeight)
 
+  // Further down nothing moves any more, and each new value would draw the layers again.
+  const followed = useRef(0)
+  function follow(offset: number) {
+    const value = Math.min(offset, 2 * maxHeight)
+    if (value !== followed.current) position.setValue(value)
+    followed.current = value
+  }
+
   const over = (start: number, end: number, from: number, to: number) =>
     position.interpolate({ inputRange: [start, end], outputRange: [from, to], extrapolate: 'clamp' })
   const rising = (distance: number) => ({ transform: [{ translateY: over(0, distance, 0, -distance * ratio) }] })
@@ -77,7 +85,7 @@ export default function ParallaxList({
       )}
       <View style={[styles.fill, { marginTop: minHeight }]}>
         {children({
-          onScroll: event => position.setValue(event.nativeEvent.contentOffset.y),
+          onScroll: event => follow(event.nativeEvent.contentOffset.y),
           scrollEventThrottle: 16,
           overScrollMode: 'never',
           alwaysBounceVertical: false,

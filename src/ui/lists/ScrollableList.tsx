@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useMemo, useState } from 'react'
+import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react'
 import {
   ActivityIndicator,
   FlatList,
@@ -8,12 +8,12 @@ import {
   type RefreshControlProps,
   type StyleProp,
   StyleSheet,
-  View,
   type ViewStyle,
 } from 'react-native'
 import { useTheme } from '@/theme/Provider'
 import { spacings } from '@/theme/spacings'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
+import Cell, { RowLook } from './Cell'
 import { dismissingKeyboard } from './dismissingKeyboard'
 import ListFailure from './ListFailure'
 
@@ -33,14 +33,10 @@ type Own<Row> = {
   itemStyle?: StyleProp<ViewStyle>
 }
 
-export type ScrollableListProps<Row> = Own<Row> & Omit<FlatListProps<Row>, keyof Own<Row>>
+/** A cell holds one row and nothing else. */
+type Undrawn = 'ItemSeparatorComponent' | 'numColumns' | 'horizontal' | 'inverted' | 'extraData'
 
-type CellProps<Row> = { item: Row; index: number } & Pick<Own<Row>, 'renderItem' | 'itemStyle'>
-
-function Cell<Row>({ item, index, renderItem, itemStyle }: CellProps<Row>) {
-  const row = useMemo(() => renderItem({ item, index }), [renderItem, item, index])
-  return <View style={[styles.row, itemStyle]}>{row}</View>
-}
+export type ScrollableListProps<Row> = Own<Row> & Omit<FlatListProps<Row>, keyof Own<Row> | Undrawn>
 
 /** A long list: only the rows near the screen are mounted. `usePagedList` gives most of its props. */
 export default function ScrollableList<Row>({
@@ -56,9 +52,9 @@ export default function ScrollableList<Row>({
   onScroll,
   ...props
 }: ScrollableListProps<Row>) {
-  const theme = useTheme()
   const [isRefresh, setRefresh] = useState(false)
-  const next = useNextPage(props.data, onEndReached)
+  const look = useMemo(() => ({ renderItem, itemStyle }), [renderItem, itemStyle])
+  const nextPage = useRef<NextPageHandle>(null)
 
   function refresh() {
     setRefresh(true)
@@ -67,44 +63,52 @@ export default function ScrollableList<Row>({
   }
 
   return (
-    <FlatList
-      // Three screens of rows at either side, drawn a few at a time: a larger batch holds up a frame on a slow phone.
-      windowSize={7}
-      maxToRenderPerBatch={4}
-      removeClippedSubviews={Platform.OS !== 'web'}
-      {...dismissingKeyboard(onScroll)}
-      {...props}
-      ref={listReference}
-      renderItem={({ item, index }) => <Cell {...{ item, index, renderItem, itemStyle }} />}
-      refreshControl={
-        onRefresh && (
-          <RefreshControl
-            progressViewOffset={progressViewOffset}
-            {...refreshProps}
-            refreshing={isRefresh}
-            onRefresh={refresh}
-          />
-        )
-      }
-      onEndReachedThreshold={0.5}
-      onEndReached={() => infiniteScroll && !next.status && next.ask()}
-      ListFooterComponent={
-        <>
-          {next.status === 'waiting' && (
-            <ActivityIndicator testID="nextPage" color={theme.color()} style={styles.spinner} />
-          )}
-          {next.status === 'failed' && <ListFailure messageId="load.failure.nextPage" onRetry={next.ask} />}
-          {ListFooterComponent}
-        </>
-      }
-    />
+    <RowLook value={look}>
+      <FlatList
+        // Two screens of rows at either side, drawn a few in each frame: a larger batch holds one up on a slow phone.
+        windowSize={5}
+        maxToRenderPerBatch={2}
+        updateCellsBatchingPeriod={16}
+        removeClippedSubviews={Platform.OS !== 'web'}
+        {...dismissingKeyboard(onScroll)}
+        {...props}
+        ref={listReference}
+        CellRendererComponent={Cell}
+        // The cells draw their rows themselves.
+        renderItem={() => null}
+        refreshControl={
+          onRefresh && (
+            <RefreshControl
+              progressViewOffset={progressViewOffset}
+              {...refreshProps}
+              refreshing={isRefresh}
+              onRefresh={refresh}
+            />
+          )
+        }
+        onEndReachedThreshold={0.5}
+        onEndReached={() => infiniteScroll && nextPage.current?.reach()}
+        ListFooterComponent={
+          <>
+            <NextPage ref={nextPage} rows={props.data} request={onEndReached} />
+            {ListFooterComponent}
+          </>
+        }
+      />
+    </RowLook>
   )
 }
 ScrollableList.displayName = 'List.ScrollableList'
 
-/** The wait for a next page, and its failure, belong to the rows that it would follow. */
-function useNextPage(rows: unknown, request: Own<unknown>['onEndReached']) {
+type NextPageHandle = { reach: () => void }
+type NextPageProps = { rows: unknown; request: Own<unknown>['onEndReached']; ref: Ref<NextPageHandle> }
+
+/** The wait for a next page, and its failure. They belong to the rows that it would follow. */
+function NextPage({ rows, request, ref }: NextPageProps) {
+  const theme = useTheme()
   const [next, setNext] = useState<{ rows: unknown; status: 'waiting' | 'failed' }>()
+
+  const status = next?.rows === rows ? next?.status : undefined
 
   const ask = useSteadyCallback(() => {
     const page = request?.()
@@ -117,10 +121,10 @@ function useNextPage(rows: unknown, request: Own<unknown>['onEndReached']) {
     )
   })
 
-  return { status: next?.rows === rows ? next?.status : undefined, ask }
+  useImperativeHandle(ref, () => ({ reach: () => status ?? ask() }))
+
+  if (status === 'failed') return <ListFailure messageId="load.failure.nextPage" onRetry={ask} />
+  return status && <ActivityIndicator testID="nextPage" color={theme.color()} style={styles.spinner} />
 }
 
-const styles = StyleSheet.create({
-  row: { paddingVertical: spacings.xxs, paddingHorizontal: spacings.xs },
-  spinner: { margin: spacings.xs },
-})
+const styles = StyleSheet.create({ spinner: { margin: spacings.xs } })
