@@ -49,6 +49,7 @@ function DTermAccountsOperationsFormHeader({ account, destinationAccount, date, 
     </Banner>
   )
 }
+DTermAccountsOperationsFormHeader.displayName = 'TermAccounts.Form.Header'
 
 const styles = StyleSheet.create({
   banner: { backgroundColor: 'transparent' },
