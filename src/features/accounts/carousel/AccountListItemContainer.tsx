@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux'
 import { useAppSelector } from '@/reducers/hooks'
 import { getAccount, getAccountsIds } from '../selectors'
 import type { Account } from '../types'
@@ -12,10 +13,15 @@ function amountOf(account: Account, isCredit: boolean) {
 
 /** The slide of an account of the store: of a credit it shows what is owed, of any other its balance. */
 export function DAccountListItemContainer({ accountId, ...slide }: Props) {
-  const account = useAppSelector(state => getAccount(state, accountId))
   const isCredit = useAppSelector(state => getAccountsIds(state, 'credit').includes(accountId))
-  if (!account) return null
-  return <AccountListItem {...slide} account={{ ...account, amount: amountOf(account, isCredit) }} />
+  // Not the record itself, which changes with every page of its movements.
+  const shown = useAppSelector(state => {
+    const account = getAccount(state, accountId)
+    if (!account) return
+    const { number, name, currency } = account
+    return { number, name, currency, amount: amountOf(account, isCredit) }
+  }, shallowEqual)
+  return shown ? <AccountListItem {...slide} account={shown} /> : null
 }
 
 export default DAccountListItemContainer

@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useState } from 'react'
+import { memo, type ReactNode, useCallback, useMemo, useState } from 'react'
 import { useIntl } from 'react-intl'
 import type { AccountType } from '@/api/records/accounts'
 import { usePermissions } from '@/features/access/session/PermissionGate'
@@ -7,6 +7,7 @@ import AccountHeaderContainer from '@/features/accounts/carousel/AccountHeaderCo
 import AccountList from '@/features/accounts/carousel/AccountList'
 import AccountListItemContainer from '@/features/accounts/carousel/AccountListItemContainer'
 import AccountWrapper from '@/features/accounts/carousel/AccountWrapper'
+import { useAccountSelection } from '@/features/accounts/carousel/useAccountSelection'
 import type { Account } from '@/features/accounts/types'
 import HexagonPattern from '@/icons/HexagonPattern'
 import ParallaxList from '@/ui/lists/ParallaxList'
@@ -31,11 +32,9 @@ type Props = {
 
 /** A whole screen, with its cover and header: the accounts of a type above the movements of the selected one. */
 export function DAccountMovementsContainer({ accountType, empty, onBalancePress, renderSubsection, hasSearch }: Props) {
-  const intl = useIntl()
   const maySeeDetails = usePermissions().includes('getAccountDetails')
   const [conditions, setConditions] = useState<MovementConditions>()
-  const { selection, load, listProps } = useAccountMovements(accountType, conditions)
-  const { selectedAccount } = selection
+  const { selectedAccount, load, listProps } = useAccountMovements(accountType, conditions)
   // Without accounts the filter's bar goes, and it comes back as one that filters nothing.
   if (conditions && !selectedAccount) setConditions(undefined)
 
@@ -51,23 +50,8 @@ export function DAccountMovementsContainer({ accountType, empty, onBalancePress,
     [accountType],
   )
 
-  const carousel = () => (
-    <AccountList
-      {...selection}
-      renderItem={accountId => (
-        <AccountListItemContainer
-          accountId={accountId}
-          label={intl.formatMessage({ id: 'accounts.availableBalance' })}
-          hasSubsection={Boolean(renderSubsection)}
-          onPress={onBalancePress}
-        />
-      )}
-      renderSubsection={
-        renderSubsection &&
-        (accountId => <AccountSubsectionContainer accountId={accountId} renderSection={renderSubsection} />)
-      }
-    />
-  )
+  // Made once, so that the arrival of a page draws nothing but the list.
+  const filter = useMemo(() => hasSearch && <MovementFilter onChange={setConditions} />, [hasSearch])
 
   return (
     <Preloader isRoot load={load} empty={!selectedAccount && empty}>
@@ -77,8 +61,8 @@ export function DAccountMovementsContainer({ accountType, empty, onBalancePress,
             <AccountHeaderContainer accountType={accountType} hasLeft={maySeeDetails} onLeftPress={onBalancePress} />
             <ParallaxList
               scrollViewBackgroundColor={backgroundColor}
-              renderForeground={carousel}
-              ListHeaderComponent={hasSearch && <MovementFilter onChange={setConditions} />}
+              renderForeground={() => <AccountCarousel {...{ accountType, onBalancePress, renderSubsection }} />}
+              ListHeaderComponent={filter}
             >
               {scroll => <MovementList {...listProps} {...scroll} renderItem={renderMovement} />}
             </ParallaxList>
@@ -98,5 +82,33 @@ export function DAccountMovementsContainer({ accountType, empty, onBalancePress,
     </Preloader>
   )
 }
+
+type CarouselProps = Pick<Props, 'accountType' | 'onBalancePress' | 'renderSubsection'>
+
+const AccountCarousel = memo(function AccountCarousel({
+  accountType,
+  onBalancePress,
+  renderSubsection,
+}: CarouselProps) {
+  const intl = useIntl()
+  const selection = useAccountSelection(accountType)
+  return (
+    <AccountList
+      {...selection}
+      renderItem={accountId => (
+        <AccountListItemContainer
+          accountId={accountId}
+          label={intl.formatMessage({ id: 'accounts.availableBalance' })}
+          hasSubsection={Boolean(renderSubsection)}
+          onPress={onBalancePress}
+        />
+      )}
+      renderSubsection={
+        renderSubsection &&
+        (accountId => <AccountSubsectionContainer accountId={accountId} renderSection={renderSubsection} />)
+      }
+    />
+  )
+})
 
 export default DAccountMovementsContainer

@@ -14,8 +14,7 @@ import type { MovementConditions } from './types'
 /** Loads, at each showing, the accounts of a type and then the selected one's movements, which it pages. */
 export function useAccountMovements(accountType: AccountType, conditions?: MovementConditions) {
   const dispatch = useAppDispatch()
-  const selection = useAccountSelection(accountType)
-  const accountNumber = selection.selectedAccount
+  const accountNumber = useAccountSelection(accountType).selectedAccount
   const hasCategories = useAppSelector(getHasCategories)
   const limit = useAppSelector(getPaginationLimit)
   const accountsUnderWay = useRef<Promise<unknown>>(undefined)
@@ -44,5 +43,5 @@ export function useAccountMovements(accountType: AccountType, conditions?: Movem
   const awaitsPage = accounts.hasLoaded && accountNumber && !hasTriedPage
   const load: Load = awaitsPage ? { ...accounts, status: 'waiting', hasLoaded: false } : accounts
 
-  return { selection, load, listProps: movements.listProps }
+  return { selectedAccount: accountNumber, load, listProps: movements.listProps }
 }
