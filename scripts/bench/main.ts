@@ -68,8 +68,9 @@ const costs = await sites.dispatch.visit(async page => {
   await page.goto('/')
   return page.evaluate(count => dispatchCosts(count), MOVEMENTS)
 })
-console.log(`Paging through ${MOVEMENTS} movements`)
-const paging = await sites.application.visit(page => pageThrough(page, sites.application.bank))
+console.log(`Paging through ${MOVEMENTS} movements, slowed and at full speed`)
+const paging = await sites.application.visit(page => pageThrough(page, sites.application.bank, SLOWDOWN))
+const fullSpeed = await sites.application.visit(page => pageThrough(page, sites.application.bank, 1))
 for (const site of Object.values(sites)) await site.close()
 await browser.close()
 
@@ -99,12 +100,16 @@ for (const { name, rounds } of costs) row(name, median(rounds).toFixed(4))
 
 console.log(`\nPaging through ${MOVEMENTS} movements with the processor slowed ${SLOWDOWN} times`)
 row('', 'first tenth', 'last tenth', 'all')
-const stretches = [paging.slice(0, 1), paging.slice(-1), paging]
 const most = (values: number[]) => Math.max(...values)
-const figures: Record<string, (tenths: typeof paging) => number> = {
-  'Longest frame (ms; aim: 50)': tenths => most(tenths.flatMap(tenth => tenth.frames)),
+type Figure = (tenths: typeof paging) => number
+const longestFrame: Figure = tenths => most(tenths.flatMap(tenth => tenth.frames))
+const stretches = (all: typeof paging, figure: Figure) =>
+  [all.slice(0, 1), all.slice(-1), all].map(tenths => figure(tenths).toFixed(0))
+const figures: Record<string, Figure> = {
+  'Longest frame (ms; aim: 50)': longestFrame,
   'Frame (ms, median)': tenths => median(tenths.flatMap(tenth => tenth.frames)),
   'Rows mounted, at most': tenths => most(tenths.map(tenth => tenth.rows)),
   'Heap (MB)': tenths => most(tenths.map(tenth => tenth.heap)) / 1e6,
 }
-for (const [name, figure] of Object.entries(figures)) row(name, ...stretches.map(tenths => figure(tenths).toFixed(0)))
+for (const [name, figure] of Object.entries(figures)) row(name, ...stretches(paging, figure))
+row('Longest frame at full speed (ms)', ...stretches(fullSpeed, longestFrame))

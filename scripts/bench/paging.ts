@@ -33,7 +33,7 @@ async function scrollTo(list: HTMLElement, place: number) {
 }
 
 /** Gives for each tenth of the list its frames' durations, the most rows mounted, and the heap at its end. */
-export async function pageThrough(page: Page, bank: Bank) {
+export async function pageThrough(page: Page, bank: Bank, slowdown: number) {
   lengthenHistory(bank)
   // No finger touches the screen, which would otherwise end the session.
   bank.changeCustomer('ana', { sessionTimeout: 3_600_000 })
@@ -44,7 +44,7 @@ export async function pageThrough(page: Page, bank: Bank) {
   await settled(page)
 
   const devTools = await page.context().newCDPSession(page)
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
   const tenths = []
   for (let tenth = 1; tenth <= 10; tenth++) {
     const scrolled = await shown(page, 'movements').evaluate(scrollTo, (tenth * MOVEMENTS) / 10)
