@@ -58,7 +58,7 @@ export function DIcon({
   const availableColors = getPathColor(theme)
   const group = (
     <G fill={fill ?? availableColors[color]} {...groupProps}>
-      <Drawing availableColors={availableColors} active={active} />
+      <Drawing availableColors={availableColors} fill={pathOnly ? undefined : fill} active={active} />
     </G>
   )
   if (pathOnly) return group

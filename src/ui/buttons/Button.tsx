@@ -10,8 +10,10 @@ import Text, { type TextType } from '@/ui/base/Text'
 import Touchable, { minimumTarget, type TouchableProps } from '@/ui/base/Touchable'
 import ProgressBar, { type ProgressBarProps } from '@/ui/progress/ProgressBar'
 import { hitSlop } from '@/utils/constants'
+import type { ValueOf } from '@/utils/valueOf'
+import type * as buttonTypes from './buttonTypes'
 
-export type ButtonType = 'fill' | 'outline' | 'link' | 'light' | 'lighter' | 'transparent' | 'rounded' | 'progress'
+export type ButtonType = ValueOf<typeof buttonTypes>
 
 export type ButtonProps = Omit<TouchableProps, 'hitSlop' | 'onPress' | 'testID'> & {
   type?: ButtonType

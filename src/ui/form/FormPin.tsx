@@ -36,6 +36,7 @@ export default function PinForm({ count, onFill, inputStyle, ...group }: PinForm
     </View>
   )
 }
+PinForm.displayName = 'PinForm'
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },

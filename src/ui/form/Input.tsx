@@ -27,6 +27,7 @@ export type InputProps = {
   resettableIconColor?: ColorRole
   onClear?: () => void
   visibilityToggle?: boolean
+  visibilityToggleStyle?: StyleProp<ViewStyle>
   visibilityToggleIconColor?: ColorRole
   renderInline?: (filled: boolean, focused: boolean) => ReactNode
   getInputRef?: (input: TextInputInstance | null) => void
@@ -48,6 +49,7 @@ export function DInput({
   resettableIconColor = 'primary',
   onClear,
   visibilityToggle,
+  visibilityToggleStyle,
   visibilityToggleIconColor = 'dark',
   renderInline,
   getInputRef,
@@ -123,6 +125,7 @@ export function DInput({
             color={visibilityToggleIconColor}
             aria-label={intl.formatMessage({ id: hidden ? 'form.show' : 'form.hide' })}
             onPress={() => setHidden(!hidden)}
+            style={visibilityToggleStyle}
             {...plainButton}
           />
         )}

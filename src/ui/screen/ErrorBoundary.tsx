@@ -21,7 +21,7 @@ type Props = {
 type State = { failure?: string }
 
 /** Replaces a route that fails while it is drawn or loaded, header and all, for as long as the route lives. */
-export default class ErrorBoundary extends Component<Props, State> {
+class ErrorBoundary extends Component<Props, State> {
   state: State = {}
 
   static getDerivedStateFromError = (error: unknown): State => ({
@@ -41,7 +41,19 @@ function Logged({ failure, children }: { failure: string; children: ReactNode })
   return children
 }
 
-function DErrorBoundaryBody({ style }: Themed<object, typeof styles>) {
+export function DErrorBoundaryHeader({ onPress, theme }: Themed<{ onPress: () => void }>) {
+  return (
+    <Header
+      headerLeft={<IconButton testID="back" name="chevron-left" size="xs" noGutter noBackground onPress={onPress} />}
+      style={{ backgroundColor: theme.color('white') }}
+    />
+  )
+}
+DErrorBoundaryHeader.displayName = 'ErrorBoundary.Header'
+
+const ErrorBoundaryHeader = inject(DErrorBoundaryHeader)
+
+export function DErrorBoundaryBody({ style }: Themed<object, typeof styles>) {
   const intl = useIntl()
   const { goBack } = useNavigation()
 
@@ -49,9 +61,7 @@ function DErrorBoundaryBody({ style }: Themed<object, typeof styles>) {
 
   return (
     <View style={style.page}>
-      <Header
-        headerLeft={<IconButton testID="back" name="chevron-left" size="xs" noGutter noBackground onPress={goBack} />}
-      />
+      <ErrorBoundaryHeader onPress={goBack} />
       <View role="alert" style={style.notice}>
         <Text role="heading" type="headline" align="center" numberOfLines={0} style={style.title}>
           {intl.formatMessage({ id: 'app.unavailable' })}
@@ -79,3 +89,5 @@ const styles = (theme: Theme) =>
   })
 
 const ErrorBoundaryBody = inject(DErrorBoundaryBody, styles)
+
+export default Object.assign(ErrorBoundary, { Body: ErrorBoundaryBody, Header: ErrorBoundaryHeader })

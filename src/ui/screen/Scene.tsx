@@ -40,7 +40,8 @@ const EmptyStateContext = createContext(() => () => {})
 /** For a screen that shows an empty state on a light surface: the call turns its status bar dark, and gives the undoing. */
 export const useOnEmptyState = () => use(EmptyStateContext)
 
-function SceneOverride({
+/** A scene without the error boundary. */
+export function SceneOverride({
   background,
   gradientColors,
   backgroundComponent,

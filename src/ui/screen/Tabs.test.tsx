@@ -38,6 +38,17 @@ test.each(['top', 'bottom'] as const)('a press on a tab at the %s selects and sh
   expect(screen.queryByText('dashboard')).toBeNull()
 })
 
+test("a bar of the caller's own takes the kit's place, and gets the tabs and the options", async () => {
+  await show({
+    tabBarPosition: 'bottom',
+    tabBarOptions: { dark: true },
+    tabBarComponent: ({ tabs, dark }) => <Text onPress={tabs[1]?.onPress}>{dark ? 'dark bar' : 'light bar'}</Text>,
+  })
+  expect(screen.queryAllByRole('tab')).toHaveLength(0)
+  await fireEvent.press(screen.getByText('dark bar'))
+  expect(screen.getByText('movements')).toBeOnTheScreen()
+})
+
 test('the bar hides on the listed routes of the active tab', async () => {
   await show({ tabBarPosition: 'bottom' }, { tabBarVisible: route => tabBarHideFor(['SampleDetails'], route) })
   await pressTab('Accounts')

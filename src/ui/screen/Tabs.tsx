@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react'
 import { Platform } from 'react-native'
 import { createBottomTabNavigator } from '@/navigation/createBottomTabNavigator'
 import type { NavigatorOptions, RouteTable } from '@/navigation/createNavigator'
@@ -10,18 +11,25 @@ export type TabsOptions<Name extends string = string> = NavigatorOptions<Name> &
   /** At the bottom on iOS and at the top elsewhere, unless given. */
   tabBarPosition?: 'top' | 'bottom'
   tabBarOptions?: TabBarOptions
+  /** The kit's `Primary`, unless given. */
+  tabBarComponent?: ComponentType<TabBarProps & TabBarOptions & { tabBarPosition: 'top' | 'bottom' }>
   /** Of tabs at the top; both are on unless given. */
   swipeEnabled?: boolean
   animationEnabled?: boolean
 }
 
-/** A tab navigator with the kit's tab bar. */
+/** A tab navigator with the kit's defaults. */
 export function DTabs<Name extends string>(routes: RouteTable<Name, TabConfig>, options: TabsOptions<Name> = {}) {
-  const { tabBarPosition = Platform.OS === 'ios' ? 'bottom' : 'top', tabBarOptions, ...rest } = options
+  const {
+    tabBarPosition = Platform.OS === 'ios' ? 'bottom' : 'top',
+    tabBarOptions,
+    tabBarComponent: Bar = Primary,
+    ...rest
+  } = options
   const create = tabBarPosition === 'bottom' ? createBottomTabNavigator : createTopTabNavigator
   return create(routes, {
     ...rest,
-    tabBarComponent: (props: TabBarProps) => <Primary {...props} {...tabBarOptions} tabBarPosition={tabBarPosition} />,
+    tabBarComponent: (props: TabBarProps) => <Bar {...props} {...tabBarOptions} tabBarPosition={tabBarPosition} />,
   })
 }
 

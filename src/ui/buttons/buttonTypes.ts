@@ -1,0 +1,8 @@
+export const FILL = 'fill'
+export const OUTLINE = 'outline'
+export const LINK = 'link'
+export const LIGHT = 'light'
+export const LIGHTER = 'lighter'
+export const TRANSPARENT = 'transparent'
+export const ROUNDED = 'rounded'
+export const PROGRESS = 'progress'
