@@ -2,9 +2,9 @@ import { debugLog } from '@/platform/debugLog'
 import { files } from '@/platform/files'
 import { sharing } from '@/platform/sharing'
 import { viewer } from '@/platform/viewer'
+import { alertProblem } from '@/reducers/alertProblem'
 import type { AppThunk } from '@/reducers/hooks'
 import { MimeTypes } from '@/utils/fileUtils'
-import { tellNotOpened } from './tellNotOpened'
 
 export type DocumentOptions = {
   /** Without its extension. */
@@ -28,7 +28,7 @@ export const openDocument =
       return true
     } catch (error) {
       debugLog('A document could not be opened', error)
-      dispatch(tellNotOpened('error.document'))
+      dispatch(alertProblem('error.document'))
       return false
     }
   }

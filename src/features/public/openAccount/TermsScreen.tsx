@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import Report from '@/features/documents/Report'
-import { tellNotOpened } from '@/features/documents/tellNotOpened'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
+import { alertProblem } from '@/reducers/alertProblem'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -36,7 +36,7 @@ export default function DOpenAccountTerms() {
     forget()
     const outcome = await attempt(dispatch(getOpenAccountGPRD()))
     if (outcome?.value?.content) setDownloaded(true)
-    else if (outcome) dispatch(tellNotOpened('error.document'))
+    else if (outcome) dispatch(alertProblem('error.document'))
   }
 
   return (

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { ActivityIndicator, View } from 'react-native'
-import { tellNotOpened } from '@/features/documents/tellNotOpened'
+import { alertProblem } from '@/reducers/alertProblem'
 import { useAppDispatch } from '@/reducers/hooks'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
@@ -31,14 +31,14 @@ function DOpenAccountDocumentItem({ entry, optional, onFileChange, theme, style 
       const picked = await source
       if (picked) onFileChange([await toAttachment(picked)])
     } catch {
-      dispatch(tellNotOpened('error.attachment'))
+      dispatch(alertProblem('error.attachment'))
     } finally {
       setBusy(false)
     }
   }
 
   const attachPhoto = (photo: UploadResult) =>
-    photo.file === undefined ? dispatch(tellNotOpened('error.photo')) : attach(photo)
+    photo.file === undefined ? dispatch(alertProblem('error.photo')) : attach(photo)
 
   const source = (icon: string, label: 'photo' | 'file', onPress: () => void) => (
     <Button type="outline" testID={icon} iconLeft={icon} onPress={onPress} style={style.fill}>

@@ -1,9 +1,9 @@
 import type { OpenAccountRequest } from '@/api/records/openAccount'
-import { tellNotOpened } from '@/features/documents/tellNotOpened'
 import { documentPicker } from '@/platform/documentPicker'
 import { files } from '@/platform/files'
 import { imagePicker, type ResizeConfig } from '@/platform/imagePicker'
 import { viewer } from '@/platform/viewer'
+import { alertProblem } from '@/reducers/alertProblem'
 import type { AppThunk } from '@/reducers/hooks'
 import { safeFileName } from '@/utils/safeFileName'
 import type { DocumentEntry, Documents, OpenAccountAttachment } from '../types'
@@ -38,7 +38,7 @@ export const openAttachment =
   dispatch =>
     viewer
       .view({ uri, name: safeFileName(fileName), type: fileFormat })
-      .catch(() => dispatch(tellNotOpened('error.document')))
+      .catch(() => dispatch(alertProblem('error.document')))
 
 export const hasFile = ({ files }: DocumentEntry) => files.length > 0
 

@@ -1,7 +1,8 @@
-import { raiseGlobalError } from '@/reducers/errors'
-import type { AppThunk } from '@/reducers/hooks'
+import { raiseGlobalError } from './errors'
+import type { AppThunk } from './hooks'
 
-export const tellNotOpened =
+/** Answers a press that failed on the phone itself. For a failed request there is `alertFailure`. */
+export const alertProblem =
   (id: 'error.document' | 'error.link' | 'error.attachment' | 'error.photo'): AppThunk =>
   (dispatch, getState) => {
     const { 'error.title': message, [id]: text = '' } = getState().locales.messages
