@@ -39,6 +39,8 @@ export type CalendarProps = DayRules & {
   /** Where the band runs from the selected day. */
   direction?: 'left' | 'right'
   onDayPress?: (day: { dateString: string }) => void
+  /** Gets a day of the month that an arrow or a press has brought into view. */
+  onMonthChange?: (day: { dateString: string }) => void
   style?: StyleProp<ViewStyle>
 }
 
@@ -64,6 +66,7 @@ export function DCalendar({
   minDate,
   maxDate,
   onDayPress,
+  onMonthChange,
   theme,
   style,
 }: Themed<CalendarProps, typeof styles>) {
@@ -91,8 +94,13 @@ export function DCalendar({
       ? { starts: day === first, ends: day === last }
       : undefined
 
+  function show(day: string, chosen = selected) {
+    setState({ ...state, selected: chosen, month: day })
+    if (!dayjs(day).isSame(month, 'month')) onMonthChange?.({ dateString: day })
+  }
+
   function press(day: string) {
-    setState({ ...state, selected: day, month: day })
+    show(day, day)
     onDayPress?.({ dateString: day })
   }
 
@@ -102,7 +110,7 @@ export function DCalendar({
     size: 'xs' as const,
     color: ink,
     debouncePress: false,
-    onPress: () => setState({ ...state, month: dayText(dayjs(month).add(months, 'month')) }),
+    onPress: () => show(dayText(dayjs(month).add(months, 'month'))),
   })
 
   return (

@@ -23,7 +23,7 @@ export type SchedulePeriodProps = {
 }
 
 export default function SchedulePeriod({
-  periods,
+  periods: offered,
   schedule,
   unavailableDates,
   uniqueIsToday,
@@ -33,6 +33,8 @@ export default function SchedulePeriod({
   const [periodId, setPeriodId] = useState(schedule?.periodId)
   const [startDate, setStartDate] = useState(schedule?.startDate ?? today())
   const [endDate, setEndDate] = useState(schedule?.endDate ?? dayText(dayjs(startDate).add(1, 'month')))
+  // The bank may leave a period without a name, and its pill needs one.
+  const periods = offered.map(({ id, description }) => ({ id, description: description || id }))
   const period = periods.find(({ id }) => id === periodId) ?? periods[0]
   if (!period) return null
 

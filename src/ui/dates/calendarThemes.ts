@@ -5,7 +5,7 @@ export const THEMES = {
   white: (theme: Theme) =>
     ({
       ink: 'dark',
-      closedInk: 'dark-lighter',
+      closedInk: 'dark-light',
       selectedInk: 'white',
       selection: theme.color('primary'),
       band: theme.color('primary', 'lighter'),

@@ -34,6 +34,13 @@ test.each<{ rules: DayRules; open: number[] }>([
   expect(chosen).toEqual(open.map(day => `2026-05-${day}`))
 })
 
+test('the arrows stop at a closed past, and each change of month is reported', async () => {
+  const months: string[] = []
+  await renderInApp(<Calendar disablePast onMonthChange={({ dateString }) => months.push(dateString.slice(0, 7))} />)
+  await press('previousMonth', 'day-2026-05-21', 'nextMonth', 'day-2026-05-31', 'previousMonth')
+  expect(months).toEqual(['2026-06', '2026-05'])
+})
+
 test('the calendar dialog forgets an abandoned choice', async () => {
   const onDateSelection = jest.fn()
   const show = await renderWithState(true, (visible, setVisible) => (

@@ -107,6 +107,7 @@ type Props = ScrollViewProps & {
   renderItem?: (entry: TreeEntry, index: number, data: TreeEntry[]) => ReactNode
   footer?: ReactNode
   listRef?: Ref<ScrollViewInstance>
+  contentRef?: ScrollViewProps['innerViewRef']
 }
 
 /** A menu whose folders open into indented entries. */
@@ -115,10 +116,11 @@ function TreeList({
   renderItem = entry => <Item key={entry.id} {...entry} />,
   footer,
   listRef,
+  contentRef,
   ...props
 }: Props) {
   return (
-    <ScrollView ref={listRef} alwaysBounceVertical={false} {...props}>
+    <ScrollView ref={listRef} innerViewRef={contentRef} alwaysBounceVertical={false} {...props}>
       {data.map(renderItem)}
       {footer}
     </ScrollView>

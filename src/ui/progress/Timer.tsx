@@ -42,8 +42,15 @@ export function DTimer({ interval, onTimerDone, onTimerCountdown, noDisplay, tex
   if (noDisplay) return null
 
   const ofTheDay = counter % (24 * 3600)
+  // What carries no information is grey. The disabled ink of `dark` would leave the figures without their colons.
   const text = (content: string, disabled: boolean) => (
-    <Text disabled={disabled} numberOfLines={0} {...textProps} style={[styles.digits, textProps?.style]}>
+    <Text
+      disabled={disabled}
+      color={disabled ? 'dark-light' : 'dark'}
+      numberOfLines={0}
+      {...textProps}
+      style={[styles.digits, textProps?.style]}
+    >
       {content}
     </Text>
   )
