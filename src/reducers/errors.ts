@@ -72,4 +72,4 @@ export const errorReducer = createReducer(initialState, builder => {
 })
 
 export const getParkedConfirmation = ({ errors: { confirmation } }: RootState) =>
-  'confirmationTypes' in confirmation ? confirmation : undefined
+  'confirm' in confirmation ? confirmation : undefined

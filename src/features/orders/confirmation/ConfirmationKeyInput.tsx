@@ -36,6 +36,7 @@ export default function ConfirmationKeyInput({ positions, inputSettings, onSubmi
     </Question>
   )
 }
+ConfirmationKeyInput.displayName = 'ConfirmationKey.Input'
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: spacings.sm },

@@ -6,7 +6,7 @@ import StatusWrapper from '@/features/orders/transaction/status/StatusWrapper'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 
-export default function ConfirmationsError({ error, onRetry }: { error: ApiError; onRetry: () => void }) {
+export function DConfirmationsError({ error, onRetry }: { error: ApiError; onRetry: () => void }) {
   const intl = useIntl()
   const message = (
     <Text role="alert" type="callout" align="center" numberOfLines={0}>
@@ -26,3 +26,5 @@ export default function ConfirmationsError({ error, onRetry }: { error: ApiError
     />
   )
 }
+
+export default DConfirmationsError

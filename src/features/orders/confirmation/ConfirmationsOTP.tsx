@@ -37,7 +37,7 @@ function useReceivedCode(length: number) {
   return received
 }
 
-export default function ConfirmationsOTP({ code, inputSettings, enableEmailOTP, onSubmit }: Props) {
+export function DConfirmationsOTP({ code, inputSettings, enableEmailOTP, onSubmit }: Props) {
   const { duration, secondsLeft, isOver, refusal, destination } = code
   const intl = useIntl()
   const messages = useAppSelector(state => state.locales.messages)
@@ -90,3 +90,5 @@ export default function ConfirmationsOTP({ code, inputSettings, enableEmailOTP, 
 const styles = StyleSheet.create({
   footer: { marginTop: 'auto', rowGap: spacings.xs, paddingHorizontal: spacings.md, paddingBottom: spacings.md },
 })
+
+export default DConfirmationsOTP

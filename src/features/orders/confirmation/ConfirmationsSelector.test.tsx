@@ -10,7 +10,7 @@ import { transactional } from './actions'
 import { DConfirmationSelectorContainer } from './ConfirmationSelectorContainer'
 
 const otp = { type: 'numeric', length: 4, expiration: 120, emailExpiration: 300 } as const
-const wrongAnswer = errorResponse({ error: { code: 2346 } })
+const wrongAnswer = errorResponse({ error: { code: 2346, coreMessages: [null] } })
 const CONFIRM = 'POST orders/confirm'
 
 beforeEach(() => jest.useFakeTimers())

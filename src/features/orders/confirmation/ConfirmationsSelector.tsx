@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useIntl } from 'react-intl'
-import type { ConfirmationType, ConfirmationValues } from '@/api/records/confirmation'
+import type { ConfirmationRequest, ConfirmationType, ConfirmationValues } from '@/api/records/confirmation'
 import { getSensitiveInfo } from '@/features/access/session/actions'
 import { type ParkedConfirmation, SUBMIT_CONFIRMATION } from '@/reducers/confirmationsTypes'
 import { resetConfirmationsErrors, setConfirmationPending } from '@/reducers/errors'
@@ -12,12 +12,29 @@ import ConfirmationsError from './ConfirmationsError'
 import ConfirmationsModal from './ConfirmationsModal'
 import ConfirmationsOTP from './ConfirmationsOTP'
 import CoordinatesCard from './CoordinatesCard'
+import GivenUp from './GivenUp'
 import { useOneTimeCode } from './useOneTimeCode'
 
 const hasInput = (type: ConfirmationType) => type === 'confirmationKey' || type === 'coordinatesCard' || type === 'otp'
 
+/** A reply may leave out what it asks for. That must not pass for a mere validation, which is sent by itself. */
+function canBeAnswered({ confirmationTypes, confirmationKey, coordinatesCard }: ConfirmationRequest) {
+  const hasPositions = (asked?: { positions: unknown[] }) => Boolean(asked?.positions?.length)
+  const hasCells = hasPositions(coordinatesCard) && coordinatesCard?.positions.every(hasPositions)
+  return confirmationTypes?.every(type => {
+    if (type === 'confirmationKey') return hasPositions(confirmationKey)
+    return type !== 'coordinatesCard' || (hasCells && coordinatesCard?.template?.cellSize)
+  })
+}
+
+type Props = { confirmation: ParkedConfirmation }
+
+export default function ConfirmationsSelector({ confirmation }: Props) {
+  return canBeAnswered(confirmation) ? <DConfirmationsSelector confirmation={confirmation} /> : <GivenUp />
+}
+
 /** Asks for one answer after another, and sends them together. */
-export default function ConfirmationsSelector({ confirmation }: { confirmation: ParkedConfirmation }) {
+export function DConfirmationsSelector({ confirmation }: Props) {
   const { transactionId, confirmationTypes, pending, error, confirmationKey, coordinatesCard } = confirmation
   const intl = useIntl()
   const dispatch = useAppDispatch()

@@ -36,7 +36,7 @@ type Props<Section> = {
 
 /** Without a code, the message is that of a fault in our own code, and not for the customer. */
 function warningsOf({ code, message, coreMessages, unknownOutcome }: ApiError = {}) {
-  if (coreMessages?.length) return coreMessages
+  if (coreMessages?.some(Boolean)) return coreMessages
   return code !== undefined && message && !unknownOutcome ? [message] : []
 }
 

@@ -127,7 +127,8 @@ test('a summary shows its rows, and its status the result and the receipt', asyn
 })
 
 test('a refusal gives its reason and no receipt, and back leads to the summary', async () => {
-  const refusal = errorResponse({ error: { code: 2302, message: 'Too little money' }, report: { path: 'r' } })
+  const error = { code: 2302, message: 'Too little money', coreMessages: [null] }
+  const refusal = errorResponse({ error, report: { path: 'r' } })
   const { confirm, back, route } = await toSummary({ 'POST confirm': refusal })
   await confirm()
   expect(screen.getByText('Too little money')).toBeOnTheScreen()
@@ -167,9 +168,22 @@ test("a summary does not confirm the order that has taken its own one's place", 
   expect(store.getState().errors.global.message).toBe('This order is no longer open')
 })
 
-test('a crash in the selector costs that confirmation only', async () => {
-  jest.spyOn(console, 'error').mockImplementation(() => {})
-  const { store } = await toSummary({ 'POST a': asking('a', { confirmationTypes: null }) })
+const card = (template: unknown, positions: unknown) => ({
+  confirmationTypes: ['coordinatesCard'],
+  coordinatesCard: { template, positions },
+})
+
+test.each([
+  { name: 'null for its types', asks: { confirmationTypes: null } },
+  { name: 'no types', asks: { confirmationTypes: undefined } },
+  { name: 'a key without positions', asks: { confirmationTypes: ['otp', 'confirmationKey'], confirmationKey: null } },
+  { name: 'a card without a template', asks: card(null, [{ row: 'A', column: '1', positions: [1] }]) },
+  { name: 'a cell without positions', asks: card({ cellSize: 3 }, [{ row: 'A', column: '1', positions: null }]) },
+  { name: 'what crashes the selector', asks: card({ cellSize: 3 }, 'A1'), crashes: true },
+])('a confirmation with $name is given up, and costs nothing else', async ({ asks, crashes = false }) => {
+  const logged = jest.spyOn(console, 'error').mockImplementation(() => {})
+  const { store } = await toSummary({ 'POST a': asking('a', asks) })
+  expect(logged.mock.calls.length > 0).toBe(crashes)
   expect(getParkedConfirmation(store.getState())).toBeUndefined()
   expect(store.getState().errors.global.coreMessages).toHaveLength(1)
   expect(screen.getByTestId('summary')).toBeOnTheScreen()

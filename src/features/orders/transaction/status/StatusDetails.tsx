@@ -8,6 +8,7 @@ import Text from '@/ui/base/Text'
 import Accordion, { type AccordionProps } from '@/ui/lists/Accordion'
 import ListGroup from '@/ui/lists/ListGroup'
 import type { Status } from '@/utils/constants'
+import { isRecord } from '@/utils/isRecord'
 
 export type DetailRow = { label: string; value: ReactNode }
 
@@ -20,6 +21,9 @@ type Props<Section> = { status: Status; style?: StyleProp<ViewStyle> } & (
   | { collapsible: true; details: AccordionProps<Section> }
 )
 
+// The bank's list of warnings may hold a null.
+const isRow = (detail: string | DetailRow): detail is DetailRow => isRecord(detail)
+
 export default function StatusDetails<Section>(props: Props<Section>) {
   if (props.collapsible) {
     return (
@@ -31,7 +35,7 @@ export default function StatusDetails<Section>(props: Props<Section>) {
   const { status, details = [], style } = props
   const warnings = details.filter(detail => typeof detail === 'string')
   if (status === 'error' && warnings.length > 0) return <Warnings texts={warnings} style={style} />
-  return <Rows rows={details.filter(detail => typeof detail !== 'string')} style={style} />
+  return <Rows rows={details.filter(isRow)} style={style} />
 }
 
 function Warnings({ texts, style }: { texts: string[]; style: StyleProp<ViewStyle> }) {

@@ -20,7 +20,7 @@ type Props = {
   wayOut?: () => void
 }
 
-export default function StatusHeader(props: Props) {
+export function DTransactionStatusHeader(props: Props) {
   const { status, titleLeft, actionLeft, testIDLeft = 'transactionLeft', titleRight, actionRight, wayOut } = props
   const intl = useIntl()
   const { navigate, setParams } = useNavigation()
@@ -56,3 +56,5 @@ export default function StatusHeader(props: Props) {
     />
   )
 }
+
+export default DTransactionStatusHeader
