@@ -1,6 +1,7 @@
 const leastContrast = 4.5
 
-const channelsOf = (color: string) => (color.match(/[\d.]+/g) ?? []).slice(0, 3).map(Number)
+const numbersOf = (color: string) => (color.match(/[\d.]+/g) ?? []).map(Number)
+const channelsOf = (color: string) => numbersOf(color).slice(0, 3)
 
 function luminance(channels: number[]) {
   const [r = 0, g = 0, b = 0] = channels
@@ -18,6 +19,12 @@ export function legible(ink: string, ground: string) {
   let channels = channelsOf(ink)
   while (luminance(channels) > Math.max(0, brightest)) channels = channels.map(channel => Math.floor(channel * 0.98))
   return `rgba(${channels.join(',')},1)`
+}
+
+/** The opaque colour that a translucent `ink` shows on white. */
+export function onWhite(ink: string) {
+  const [, , , alpha = 1] = numbersOf(ink)
+  return `rgba(${channelsOf(ink).map(channel => Math.round(255 - (255 - channel) * alpha))},1)`
 }
 
 /** From 1 for colours that are equally bright, to 21 for black and white. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Text as NativeText, Platform, type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 import { inject, type Themed } from '@/theme/inject'
-import { legible } from '@/theme/legible'
+import { legible, onWhite } from '@/theme/legible'
 import type { Theme } from '@/theme/themeCreator'
 import type { ValueOf } from '@/utils/valueOf'
 import Placeholder from './Placeholder'
@@ -64,6 +64,8 @@ const inks: Record<TextColor, { normal: Ink; disabled?: Ink }> = {
   'primary-contrast': { normal: ['primary', 'contrastText'] },
 }
 
+const readGreys: TextColor[] = ['dark-light', 'dark-light-solid']
+
 const shadowColor = 'rgba(0, 0, 0, 0.5)'
 // The browser knows only the CSS shorthand, phones know only the three parts.
 const shadow =
@@ -119,8 +121,8 @@ const styles = (theme: Theme, { type = 'body', color = 'dark', align = 'left', d
       ...theme.textSetting(size),
       fontWeight: theme.weight(weight),
       fontFamily: theme.fontFamily(family),
-      // The grey of what must be read, which some editions' tokens make too pale for that.
-      color: color === 'dark-light-solid' ? legible(ink, theme.color('white')) : ink,
+      // The tokens make these greys too pale to be read, above all on the tinted panels.
+      color: readGreys.includes(color) ? legible(onWhite(ink), theme.color('primary', 'lighter')) : ink,
       ...(raised && shadow),
       textAlign: align,
     },
