@@ -3,18 +3,21 @@ import { StyleSheet, View } from 'react-native'
 import type { RouteConfig } from './createNavigator'
 import { useAnyParams } from './hooks'
 
-export const HeaderContext = createContext<Pick<RouteConfig, 'header' | 'headerFloats'>>({})
+export const HeaderContext = createContext<Pick<RouteConfig, 'header' | 'headerFloats'> & { isPlaced?: true }>({})
 
-const headerPlaced = {}
+const headerPlaced = { isPlaced: true } as const
 
-/** The header of the nearest route with its content. The header is there while the content is still loading. */
+export const useHasRouteHeader = () => use(HeaderContext).isPlaced
+
+/** The header of the nearest route with its content. It is there while the content's code still loads. */
 export function WithHeader({ children }: { children: ReactNode }) {
-  const { header, headerFloats } = use(HeaderContext)
+  const route = use(HeaderContext)
+  const { header, headerFloats } = route
   const params = useAnyParams()
 
   return (
-    <HeaderContext value={headerPlaced}>
-      {header ? (
+    <HeaderContext value={header ? headerPlaced : route}>
+      {header && params.renderHeader !== false ? (
         <View style={[styles.header, headerFloats && styles.floating]}>
           {typeof header === 'function' ? header(params) : header}
         </View>

@@ -4,7 +4,7 @@ import { Text } from 'react-native'
 import { errorResponse } from '@/mocks/cannedBank'
 import { renderInApp } from '@/mocks/renderInApp'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
-import { useNavigation } from '@/navigation/hooks'
+import { useAnyParams, useNavigation } from '@/navigation/hooks'
 import { IndependentNavigator } from '@/navigation/IndependentNavigator'
 import { useAppDispatch } from '@/reducers/hooks'
 import Preloader from './Preloader'
@@ -36,7 +36,7 @@ let leave: () => void
 let comeBack: () => void
 
 const navigator = createStackNavigator({
-  SampleCards: { screen: Scene(Cards), header: Preloader.header(<Text>Title</Text>) },
+  SampleCards: { screen: Scene(Cards), header: <Text>Title</Text> },
   SampleOther: { screen: Other },
 })
 const refused = errorResponse({ error: { code: 2351 } })
@@ -73,6 +73,17 @@ test('the cover takes the touches until a new try has brought the data', async (
   await reply(['a'])
   expect(shown()).toEqual(['Title', 'List'])
   expect(screen.getByTestId('cover')).toHaveStyle({ pointerEvents: 'none' })
+})
+
+test('a route without a header keeps its parameters as they were', async () => {
+  const load = { status: 'loaded', hasLoaded: true, reload: async () => {} } as const
+  const Page = () => (
+    <Preloader load={load}>
+      <Text>{`Parameters: ${Object.keys(useAnyParams()).length}`}</Text>
+    </Preloader>
+  )
+  await renderInApp(<IndependentNavigator navigator={createStackNavigator({ SampleCards: { screen: Scene(Page) } })} />)
+  expect(screen.getByText('Parameters: 0')).toBeOnTheScreen()
 })
 
 test.each([

@@ -1,8 +1,8 @@
 import { type ComponentProps, type ReactNode, useEffect, useLayoutEffect, useState } from 'react'
 import { Animated, Platform, View } from 'react-native'
 import { useNavigation } from '@/navigation/hooks'
-import type { Params } from '@/navigation/types'
 import { Inert } from '@/navigation/views/Inert'
+import { useHasRouteHeader } from '@/navigation/WithHeader'
 import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import IconButton from '@/ui/buttons/IconButton'
@@ -25,17 +25,22 @@ type Props = {
 }
 
 /** Keeps a screen under a white cover until its load has ended: in data, in emptiness, or in a failure and a new try. */
-function Preloader({ load, empty, unavailable, isRoot, children }: Props) {
+export default function Preloader({ load, empty, unavailable, isRoot, children }: Props) {
   const theme = useTheme()
   const navigation = useNavigation()
+  const hasRouteHeader = useHasRouteHeader()
   const onEmptyState = useOnEmptyState()
   const outcome = outcomeOf(load, Boolean(empty))
   const hasData = outcome === 'data'
 
+  // A header that the screen draws itself comes and goes with the children.
+  useLayoutEffect(() => {
+    if (hasRouteHeader) navigation.setParams({ renderHeader: hasData })
+  }, [hasData, hasRouteHeader, navigation])
+
   useEffect(() => {
-    navigation.setParams({ renderHeader: hasData })
     if (!hasData) return onEmptyState()
-  }, [hasData, navigation, onEmptyState])
+  }, [hasData, onEmptyState])
 
   const failure = (
     <EmptyState titleId="load.failure.title" messageId="load.failure.message" {...unavailable}>
@@ -76,13 +81,8 @@ function Cover({ isOn }: { isOn: boolean }) {
   return <Animated.View testID="cover" style={[styles.cover, { opacity, pointerEvents: isOn ? 'auto' : 'none' }]} />
 }
 
-/** For the route's `header`: shows it only while the screen has something to show. */
-const header = (element: ReactNode) => (params: Params) => (params.renderHeader ? element : null)
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   underHeader: { paddingBottom: Header.HEIGHT },
   cover: { ...StyleSheet.absoluteFillObject, top: -Header.HEIGHT, zIndex: 201, backgroundColor: 'white' },
 })
-
-export default Object.assign(Preloader, { header })
