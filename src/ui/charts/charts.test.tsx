@@ -23,6 +23,13 @@ test('a point can be read, and a press opens and closes its tooltip', async () =
   expect(tooltip()).toBeNull()
 })
 
+test('the texts of a point are made from the point, not from its place', async () => {
+  const data = [{ x: 7, y: 5, currency: 'EUR' }]
+  const labels = (point: object) => `in ${'currency' in point && point.currency}`
+  await renderInApp(<LineChart width={300} data={data} tickFormat={x => `Day ${x}`} labels={labels} />)
+  expect(screen.getByLabelText('Day 7: in EUR')).toBeOnTheScreen()
+})
+
 test.each([
   { name: 'a slice of 8 %', locationX: 110, locationY: 20, selected: [[0]] },
   { name: 'the large slice', locationX: 100, locationY: 180, selected: [[1]] },

@@ -91,6 +91,7 @@ function DExpenseManagementModalChart({ data, backgroundIcon }: { data: Point[];
         data={data}
         domain={{ x: [0, data.length], y: [0, Math.max(1, ...data.map(({ y }) => y))] }}
         padding={chartPadding}
+        chartTheme={{ axis: { tickLabels: 'dark-light' } }}
         tickFormat={data.map(({ id }) => monthName(id, 'short', intl))}
         labels={data.map(({ amount }) => shortenCurrencyValue(amount, intl))}
         activeTooltipColor={theme.color('primary')}

@@ -3,15 +3,29 @@ import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { inject, type Themed } from '@/theme/inject'
+import { screen } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
-import { getChartTheme } from './getChartTheme'
+import { type ChartTheme, getChartTheme } from './getChartTheme'
 import { type ChartPoint, plot } from './plot'
 
-export type AreaChartProps = { data: readonly ChartPoint[]; height?: number }
+export type AreaChartProps = {
+  data: readonly ChartPoint[]
+  height?: number
+  /** Each entry replaces the kit's. */
+  chartTheme?: Partial<ChartTheme['area']>
+}
 
-export function DAreaChart({ data, width, height = width / 1.5, theme }: Themed<AreaChartProps & { width: number }>) {
+const usualHeight = (screen.width - spacings.xl) / 1.5
+
+export function DAreaChart({
+  data,
+  width,
+  height = usualHeight,
+  chartTheme,
+  theme,
+}: Themed<AreaChartProps & { width: number }>) {
   const intl = useIntl()
-  const look = getChartTheme(theme).area
+  const look = { ...getChartTheme(theme).area, ...chartTheme }
   const frame = { top: spacings.sm, left: spacings.sm, right: width - spacings.sm, bottom: height - spacings.sm }
   const values = data.map(({ y }) => y ?? 0)
   const marks = plot(data, frame, { y: [Math.min(0, ...values), Math.max(1, ...values)] })

@@ -9,19 +9,21 @@ import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
 import Touchable, { minimumTarget } from '@/ui/base/Touchable'
 import ChartTooltip from './ChartTooltip'
-import { getChartTheme } from './getChartTheme'
+import { type ChartTheme, getChartTheme } from './getChartTheme'
 import { type ChartPoint, type Domain, type Frame, plot } from './plot'
 import { useGlide } from './useGlide'
 
-/** A text for each point, by its place in the data. */
-type Texts = readonly string[] | ((index: number) => string | undefined)
+/** A text for each point: listed in the order of the data, or made when it is needed. */
+type Texts<From> = readonly string[] | ((from: From) => string | undefined)
 
 export type LineChartProps = {
   data: readonly ChartPoint[]
   /** Under the points, as many as fit. */
-  tickFormat?: Texts
+  tickFormat?: Texts<ChartPoint['x']>
   /** In the tooltip of a pressed point. */
-  labels?: Texts
+  labels?: Texts<ChartPoint>
+  /** Each entry replaces the kit's. */
+  chartTheme?: Partial<ChartTheme['line']>
   noAxis?: boolean
   padding?: Frame
   domain?: Domain
@@ -36,14 +38,15 @@ const roomAboveAxis = 20
 const pointSize = 4
 const tickWidth = Math.min(48, scale.vertical(40))
 
-const textAt = (texts: Texts | undefined, index: number) =>
-  typeof texts === 'function' ? texts(index) : texts?.[index]
+const textAt = <From,>(texts: Texts<From> | undefined, index: number, from: From) =>
+  typeof texts === 'function' ? texts(from) : texts?.[index]
 
 export function DLineChart({
   data,
   width,
   tickFormat,
   labels,
+  chartTheme,
   noAxis,
   padding = usualPadding,
   domain,
@@ -54,7 +57,7 @@ export function DLineChart({
 }: Themed<LineChartProps & { width: number }>) {
   const intl = useIntl()
   const [activeTooltip, setActiveTooltip] = useState<ChartPoint['x']>()
-  const look = getChartTheme(theme, contrast).line
+  const look = { ...getChartTheme(theme, contrast).line, ...chartTheme }
 
   const axis = width - padding.bottom
   const frame = { ...padding, right: width - padding.right, bottom: axis - roomAboveAxis }
@@ -67,8 +70,8 @@ export function DLineChart({
   const marks = plotted.map((mark, at) => ({
     ...mark,
     y: heights[at] ?? mark.y,
-    tick: textAt(tickFormat, mark.index),
-    label: textAt(labels, mark.index),
+    tick: textAt(tickFormat, mark.index, mark.point.x),
+    label: textAt(labels, mark.index, mark.point),
   }))
   const active = marks.find(({ point }) => point.x === activeTooltip)
 
@@ -94,7 +97,7 @@ export function DLineChart({
       </Svg>
       {ticks.map(({ index, x, tick }) => (
         <View key={index} aria-hidden style={[styles.tick, { left: x - tickWidth / 2, top: axis + spacings.xs }]}>
-          <Text type="caption" color={look.tickLabels} align="center" maxGrowth={1}>
+          <Text type="caption" color={look.axis.tickLabels} align="center" maxGrowth={1}>
             {tick}
           </Text>
         </View>

@@ -11,8 +11,8 @@ const spanOf = (values: number[]): Span => [Math.min(...values), Math.max(...val
 
 /** Where the points stand between the edges of a frame. Texts on the x axis stand at even steps; gaps are left out. */
 export function plot(data: readonly ChartPoint[], frame: Frame, domain: Domain = {}) {
-  const known = data.flatMap(({ x, y }, index) =>
-    y === null ? [] : [{ point: { x, y }, index, place: typeof x === 'number' ? x : index }],
+  const known = data.flatMap(({ x, y, ...rest }, index) =>
+    y === null ? [] : [{ point: { ...rest, x, y }, index, place: typeof x === 'number' ? x : index }],
   )
   const toX = scaleLinear(domain.x ?? spanOf(known.map(({ place }) => place)), [frame.left, frame.right])
   const toY = scaleLinear(domain.y ?? spanOf(known.map(({ point }) => point.y)), [frame.bottom, frame.top])
