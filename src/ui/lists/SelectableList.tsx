@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useEffectEvent, useMemo } from 'react'
+import { memo, type ReactNode, useEffect, useEffectEvent, useMemo } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
+import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import Checkable from '@/ui/form/Checkable'
 import CheckMark from '@/ui/form/CheckMark'
 import ScrollableList, { type ScrollableListProps } from './ScrollableList'
@@ -9,11 +10,11 @@ import ScrollableList, { type ScrollableListProps } from './ScrollableList'
 type Identified = { id: string | number }
 
 type Props<Row extends Identified> = Omit<ScrollableListProps<Row>, 'renderItem' | 'keyExtractor'> & {
-  /** While this stays the same function, a tick redraws no row's content. */
+  /** While this stays the same function, a tick redraws only the mark of its own row. */
   renderItem: (row: Row) => ReactNode
   isSelectable: boolean
   /** Ids, in the order in which they were ticked. */
-  selected: readonly Row['id'][]
+  selected?: readonly Row['id'][]
   /** Also told when ticked rows have left the list. */
   onSelectionChange: (selected: Row['id'][]) => void
   /** No more rows can be ticked; a tick can still be cleared. */
@@ -24,7 +25,7 @@ type Props<Row extends Identified> = Omit<ScrollableListProps<Row>, 'renderItem'
 export function DSelectableList<Row extends Identified>({
   renderItem,
   isSelectable,
-  selected,
+  selected = [],
   onSelectionChange,
   disabled,
   ...props
@@ -35,6 +36,9 @@ export function DSelectableList<Row extends Identified>({
   useEffect(() => {
     if (hasStrays) dropStrays()
   }, [hasStrays])
+  const toggle = useSteadyCallback((id: Row['id']) =>
+    onSelectionChange(listed.includes(id) ? listed.filter(other => other !== id) : [...listed, id]),
+  )
 
   return (
     <ScrollableList
@@ -42,41 +46,48 @@ export function DSelectableList<Row extends Identified>({
       {...props}
       keyExtractor={row => String(row.id)}
       renderItem={({ item }) => (
-        <DSelectableListItem
+        <SteadyRow
           {...{ item, renderItem, isSelectable, disabled }}
           selected={listed.includes(item.id)}
-          onSelectionChange={on => onSelectionChange(on ? [...listed, item.id] : listed.filter(id => id !== item.id))}
+          onSelectionChange={toggle}
         />
       )}
     />
   )
 }
 
-type ItemProps<Row extends Identified> = Pick<Props<Row>, 'renderItem' | 'isSelectable' | 'disabled'> & {
-  item: Row
+type ItemProps = Pick<Props<Identified>, 'isSelectable' | 'disabled'> & {
   selected: boolean
-  onSelectionChange: (selected: boolean) => void
+  onSelectionChange: (id: Identified['id']) => void
 }
 
-function DSelectableListItem<Row extends Identified>({
+function SteadyRow<Row extends Identified>({
   item,
   renderItem,
+  ...props
+}: ItemProps & Pick<Props<Row>, 'renderItem'> & { item: Row }) {
+  const component = useMemo(() => renderItem(item), [renderItem, item])
+  return <DSelectableListItem {...props} id={item.id} component={component} />
+}
+
+const DSelectableListItem = memo(function DSelectableListItem({
+  id,
+  component,
   isSelectable,
   selected,
   disabled,
   onSelectionChange,
-}: ItemProps<Row>) {
-  const component = useMemo(() => renderItem(item), [renderItem, item])
+}: ItemProps & Identified & { component: ReactNode }) {
   if (!isSelectable) return component
 
   const isBarred = disabled && !selected
   return (
     <Checkable
       role="checkbox"
-      testID={`select-${item.id}`}
+      testID={`select-${id}`}
       checked={selected}
       disabled={isBarred}
-      onPress={() => onSelectionChange(!selected)}
+      onPress={() => onSelectionChange(id)}
       pointerEvents="box-only"
       style={styles.row}
     >
@@ -86,7 +97,7 @@ function DSelectableListItem<Row extends Identified>({
       <View style={styles.component}>{component}</View>
     </Checkable>
   )
-}
+})
 
 const styles = StyleSheet.create({
   row: { paddingVertical: 0 },
