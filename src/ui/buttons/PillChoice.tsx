@@ -7,6 +7,7 @@ type Props<Option> = {
   selectedIndex: number
   onChange: (option: Option, index: number) => void
   disabled?: boolean
+  name?: string
 }
 
 export default function PillChoice<Option extends { label: string; testID?: string }>(props: Props<Option>) {

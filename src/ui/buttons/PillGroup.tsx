@@ -19,6 +19,8 @@ type Props<Item> = {
   renderItem: (item: Item, active: boolean, onPress: () => void) => ReactNode
   /** Brings the active choice into view once it is laid out. */
   scrollOnLayout?: boolean
+  /** What is chosen; serves as the test id. */
+  name?: string
   style?: StyleProp<ViewStyle>
 }
 
@@ -29,6 +31,7 @@ export default function PillGroup<Item>({
   onChange,
   renderItem,
   scrollOnLayout = true,
+  name,
   style,
 }: Props<Item>) {
   const row = useRef<ScrollViewInstance>(null)
@@ -38,7 +41,7 @@ export default function PillGroup<Item>({
     row.current?.scrollTo({ x: Math.max(0, (places.current[index] ?? 0) - spacings.xxl), animated })
 
   return (
-    <View role="group" style={style}>
+    <View role="group" testID={name} style={style}>
       <ScrollView
         ref={row}
         horizontal

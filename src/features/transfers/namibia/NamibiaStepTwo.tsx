@@ -74,6 +74,7 @@ export default function DTransfersExternalNamibiaStepTwo(props: Props) {
         <TransferField name="bankCounter" disabled={Boolean(beneficiary?.branch)} />
         <FormGroup label={intl.formatMessage({ id: 'account.type' })} last>
           <PillChoice
+            name="accountType"
             options={props.accountTypes}
             selectedIndex={selectedIndex}
             disabled={Boolean(beneficiary)}
