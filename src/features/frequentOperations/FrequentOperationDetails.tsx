@@ -27,7 +27,7 @@ export function FrequentOperationDetails({ subject, entry, isModalVisible, onMod
   return (
     <Modal modalVisible={isModalVisible} onModalClose={onModalClose} aria-label={description}>
       <Modal.Header date={creationDate} onModalClose={onModalClose} />
-      <ScrollView bounces={false} contentContainerStyle={styles.body}>
+      <ScrollView bounces={false} tabIndex={0} contentContainerStyle={styles.body}>
         <OperationDetails {...{ description, details, amount, currency }} />
       </ScrollView>
       <View style={styles.buttons}>

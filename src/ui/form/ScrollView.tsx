@@ -63,5 +63,5 @@ export default function ScrollView({
 const styles = StyleSheet.create({
   page: { flex: 1 },
   grow: { flexGrow: 1 },
-  footer: { paddingHorizontal: spacings.md, paddingBottom: spacings.md },
+  footer: { padding: spacings.md, paddingTop: spacings.sm },
 })

@@ -26,7 +26,7 @@ export default function DTransfersScheduledDetailsModal({ transfer, isModalVisib
   return (
     <Modal modalVisible={isModalVisible} onModalClose={onModalClose} aria-label={name}>
       <Modal.Header onModalClose={onModalClose} />
-      <ScrollView bounces={false} contentContainerStyle={styles.body}>
+      <ScrollView bounces={false} tabIndex={0} contentContainerStyle={styles.body}>
         <DTransfersScheduledDetails transfer={transfer} />
       </ScrollView>
       {onDelete && (

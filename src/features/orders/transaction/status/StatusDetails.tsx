@@ -61,7 +61,7 @@ function Warnings({ texts, style }: { texts: string[]; style: StyleProp<ViewStyl
 function Rows({ rows, style }: { rows: DetailRow[]; style: StyleProp<ViewStyle> }) {
   const theme = useTheme()
   return (
-    <ScrollView bounces={false} style={[styles.shrinks, style]}>
+    <ScrollView bounces={false} tabIndex={rows.length > 0 ? 0 : undefined} style={[styles.shrinks, style]}>
       <ListGroup
         row
         items={rows}

@@ -38,7 +38,8 @@ export function DSummary({
 
   return (
     <View testID="summary" style={[style.summary, style.parent]}>
-      <ScrollView bounces={false}>
+      {/* Nothing in it takes the focus, so a keyboard needs the page itself to scroll it. */}
+      <ScrollView bounces={false} tabIndex={0}>
         {DetailsComponent}
         <SummaryRows rows={extraData} />
         {ExpensesComponent ? <Divider style={style.divider} /> : null}
