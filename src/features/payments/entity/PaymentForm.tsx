@@ -5,11 +5,13 @@ import FormGroup from '@/ui/form/FormGroup'
 import { Recap } from '@/ui/form/Recap'
 import PaymentItem, { type Payee } from '../PaymentItem'
 
+type Props = { debitAccount: DebitAccount; entity: Payee; transparent?: boolean }
+
 /** Who pays whom: the banner above the amount and above the summary. */
-export default function DPaymentForm({ debitAccount, entity }: { debitAccount: DebitAccount; entity: Payee }) {
+export default function DPaymentForm({ debitAccount, entity, transparent }: Props) {
   const intl = useIntl()
   return (
-    <Recap>
+    <Recap transparent={transparent}>
       <DebitAccountRow account={debitAccount} />
       <FormGroup label={intl.formatMessage({ id: 'app.to' })} last>
         <PaymentItem item={entity} />

@@ -16,7 +16,11 @@ export default function DPaymentSummary() {
       title={intl.formatMessage({ id: `payments.${type}` })}
       steps={2}
       DetailsComponent={
-        <PaymentForm debitAccount={debitAccount} entity={toPayee(entity, payments[entity], defaultImages[type])} />
+        <PaymentForm
+          transparent
+          debitAccount={debitAccount}
+          entity={toPayee(entity, payments[entity], defaultImages[type])}
+        />
       }
       extraData={[
         product !== undefined && {

@@ -4,13 +4,21 @@ import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
 import { formatAmount, parseDateTimes } from '@/utils/formatters'
 import type { DatedTaxPaymentParams as Payment } from '../params'
 
-type Props = Pick<Payment, 'account' | 'reference' | 'taxIdNumber'> & Partial<Pick<Payment, 'amount' | 'transferDate'>>
+type Props = Pick<Payment, 'account' | 'reference' | 'taxIdNumber'> &
+  Partial<Pick<Payment, 'amount' | 'transferDate'>> & { transparent?: boolean }
 
 /** What the earlier steps of a tax payment have said. */
-export default function DPaymentTaxesFormHeader({ account, reference, taxIdNumber, amount, transferDate }: Props) {
+export default function DPaymentTaxesFormHeader({
+  account,
+  reference,
+  taxIdNumber,
+  amount,
+  transferDate,
+  transparent,
+}: Props) {
   const intl = useIntl()
   return (
-    <Recap>
+    <Recap transparent={transparent}>
       <DebitAccountRow account={account} />
       <RecapColumns>
         <RecapRow label={intl.formatMessage({ id: 'payments.taxes.reference' })} value={reference} />

@@ -12,6 +12,7 @@ import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
 import Fields from '@/ui/form/Fields'
 import InputField from '@/ui/form/InputField'
 import LabelledPicker from '@/ui/form/LabelledPicker'
@@ -117,6 +118,7 @@ export default function DTaxesPaymentsStepZero() {
               }))}
               value={destinationAccount ?? ''}
               onValueChange={chosen => setChoice(now => toStateAccount(now, chosen))}
+              style={styles.stateAccount}
             />
           )}
           {isTransfer && (
@@ -139,6 +141,7 @@ export default function DTaxesPaymentsStepZero() {
 }
 
 const styles = StyleSheet.create({
-  road: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  switch: { flexShrink: 1 },
+  road: { flexDirection: 'row', alignItems: 'center', marginRight: -spacings.sm },
+  switch: { flex: 1 },
+  stateAccount: { marginTop: spacings.xs },
 })

@@ -12,7 +12,7 @@ export default function DPaymentTaxesSummary() {
     <SummaryScreen
       title={intl.formatMessage({ id: 'payments.taxes' })}
       steps={isTransfer ? 3 : 2}
-      DetailsComponent={<TaxesFormHeader {...payment} />}
+      DetailsComponent={<TaxesFormHeader {...payment} transparent />}
       extraData={[isTransfer && { label: intl.formatMessage({ id: 'payment.taxes.entity' }), value: beneficiaryName }]}
       expenses={
         expenses && Object.keys(expenses).length > 0
