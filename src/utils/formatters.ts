@@ -66,6 +66,12 @@ export function formatAmount(amount: number | string | Absent, intl: IntlShape, 
   return currency ? `${figure} ${currency}` : figure
 }
 
+/** A rate that is given in percent, with all its decimals. What is no number shows as "-". */
+export function formatRate(rate: number | string | Absent, intl: IntlShape) {
+  const value = Number.parseFloat(String(rate))
+  return Number.isFinite(value) ? `${intl.formatNumber(value, { maximumFractionDigits: 10 })}%` : '-'
+}
+
 const magnitudes = [
   { from: 1e12, suffix: 'T' },
   { from: 1e9, suffix: 'B' },

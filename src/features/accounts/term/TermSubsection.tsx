@@ -10,7 +10,7 @@ import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 import ListGroup from '@/ui/lists/ListGroup'
 import ProgressBar from '@/ui/progress/ProgressBar'
-import { parseDateTimes } from '@/utils/formatters'
+import { formatRate, parseDateTimes } from '@/utils/formatters'
 import type { TermOperationType } from './TermAccountsOperations'
 
 type Props = {
@@ -60,7 +60,7 @@ export function DTermSubsection({
     <View testID="termSubsection" style={[style.block, style.parent]}>
       <View style={style.row}>
         {figure('accounts.term.paydays', paydays)}
-        {figure('accounts.term.interestrate', interestRate == null ? undefined : `${interestRate}%`, true)}
+        {figure('accounts.term.interestrate', interestRate == null ? undefined : formatRate(interestRate, intl), true)}
       </View>
       <ProgressBar
         aria-label={intl.formatMessage({ id: 'accounts.term.elapsed' })}

@@ -5,7 +5,7 @@ import type { MessageId } from '@/i18n/messages'
 import { useParams } from '@/navigation/hooks'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
-import { formatAmount, maskAccount } from '@/utils/formatters'
+import { formatAmount, formatRate, maskAccount, parseDateTimes } from '@/utils/formatters'
 import { STEPS } from './steps'
 
 export default function DRequestSavingsSummary() {
@@ -13,6 +13,7 @@ export default function DRequestSavingsSummary() {
   const { currentAccount, interestCurrentAccount, amount, component, days, interestRate, initialDate, transferDate } =
     useParams<'RequestSavingSummary'>()
   const text = (id: MessageId) => intl.formatMessage({ id })
+  const dayText = (date: string | null | undefined) => parseDateTimes(date, intl).timeOfYear ?? '-'
 
   return (
     <SummaryScreen
@@ -32,13 +33,13 @@ export default function DRequestSavingsSummary() {
             <RecapRow label={text('requestSavings.form.days')} value={String(days)} />
             <RecapRow
               label={text('requestSavings.summary.interestRate')}
-              value={interestRate == null ? '-' : `${interestRate}%`}
+              value={formatRate(interestRate, intl)}
               align="right"
             />
           </RecapColumns>
           <RecapColumns>
-            <RecapRow label={text('requestSavings.form.date')} value={initialDate} />
-            <RecapRow label={text('requestSavings.summary.maturity')} value={transferDate || '-'} align="right" />
+            <RecapRow label={text('requestSavings.form.date')} value={dayText(initialDate)} />
+            <RecapRow label={text('requestSavings.summary.maturity')} value={dayText(transferDate)} align="right" />
           </RecapColumns>
         </Recap>
       }

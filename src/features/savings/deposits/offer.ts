@@ -3,7 +3,7 @@ import { number } from 'yup'
 import type { TermDepositComponent } from '@/api/records/termDeposits'
 import type { MessageId } from '@/i18n/messages'
 import { amountRule } from '@/ui/form/amountRule'
-import { formatAmount } from '@/utils/formatters'
+import { formatAmount, formatRate } from '@/utils/formatters'
 import { validationMessages } from '@/utils/validationMessages'
 
 /** The term in days, where the customer can't choose it. */
@@ -22,7 +22,7 @@ export function factsOf(component: TermDepositComponent, intl: IntlShape) {
     add('requestSavings.component.days', minDays === maxDays ? String(maxDays) : range)
   }
   if (typeof minRatePercentage === 'number' && typeof maxRatePercentage === 'number') {
-    const [minTax, maxTax] = [`${minRatePercentage}%`, `${maxRatePercentage}%`]
+    const [minTax, maxTax] = [formatRate(minRatePercentage, intl), formatRate(maxRatePercentage, intl)]
     const range = intl.formatMessage({ id: 'requestSavings.component.interest.value' }, { minTax, maxTax })
     add('requestSavings.component.interest', minTax === maxTax ? maxTax : range)
   }

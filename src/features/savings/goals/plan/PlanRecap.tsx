@@ -5,6 +5,7 @@ import type { MessageId } from '@/i18n/messages'
 import Text from '@/ui/base/Text'
 import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
 import { parseDate } from '@/utils/dateUtils'
+import { parseDateTimes } from '@/utils/formatters'
 import { exactAmount, perDay } from '../amounts'
 import type { ShownPlan } from '../params'
 import { getDailyAmount, getFirstTransferDate } from './savingsPlanCalculator'
@@ -42,7 +43,7 @@ export default function PlanRecap({ plan, nextScheduledDate, remaining }: Props)
         {frequency !== 'daily' && (
           <RecapRow
             label={text(`savings.day.${frequency}`)}
-            value={frequency === 'weekly' ? next && intl.formatDate(next, { weekday: 'long' }) : dayOfMonth?.toString()}
+            value={frequency === 'weekly' ? parseDateTimes(next, intl).timeOfWeek : dayOfMonth?.toString()}
             align="right"
           />
         )}

@@ -40,10 +40,10 @@ export default function DSavingsSetupStepTwoContainer() {
     >
       {({ values, setFieldValue }) => (
         <View style={styles.page}>
-          <Text type="callout" numberOfLines={0} style={styles.terms}>
+          <Text type="callout" numberOfLines={0}>
             {intl.formatMessage({ id: 'savings.terms' })}
           </Text>
-          <Button type="link" testID="openFIN" onPress={openConditions}>
+          <Button type="link" testID="openFIN" iconLeft="arrow-to-bottom" onPress={openConditions}>
             {intl.formatMessage({ id: 'savings.fin.link' })}
           </Button>
           <CheckBox
@@ -51,6 +51,7 @@ export default function DSavingsSetupStepTwoContainer() {
             label={intl.formatMessage({ id: 'app.form.termsAndConditions' })}
             active={values.hasReadContent}
             onPress={active => setFieldValue('hasReadContent', active)}
+            style={styles.terms}
           />
         </View>
       )}
@@ -60,5 +61,5 @@ export default function DSavingsSetupStepTwoContainer() {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, rowGap: spacings.md, padding: spacings.md },
-  terms: { flexGrow: 1 },
+  terms: { marginTop: 'auto' },
 })
