@@ -17,7 +17,7 @@ const saved = (
   reference,
   format: formats[format],
   email: `${mailbox}@example.com`,
-  phone: `351 9100001${String(id).padStart(2, '0')}`,
+  phone: `+351 910 000 1${String(id).padStart(2, '0')}`,
 })
 
 const beneficiaries: Record<Contract, SavedBeneficiary[]> = {
