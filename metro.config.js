@@ -10,8 +10,11 @@ config.transformer.getTransformOptions = async () => ({
 // Expo's live bindings would exempt every default import from that, which is the whole kit. React Native has none.
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false'
 
-// Metro takes Redux Toolkit's `export … from 'immer'` for a `require`, which would bring a second copy to the browser.
-config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(name === 'immer' ? { ...context, isESMImport: true } : context, name, platform)
+config.resolver.resolveRequest = (context, name, platform) => {
+  // axios sends by XMLHttpRequest wherever there is one, but would try out its adapter for `fetch` at every start.
+  if (name === './fetch.js' && /axios.lib.adapters/.test(context.originModulePath)) return { type: 'empty' }
+  // Metro takes Redux Toolkit's `export … from 'immer'` for a `require`, which would bring a second copy of it.
+  return context.resolveRequest(name === 'immer' ? { ...context, isESMImport: true } : context, name, platform)
+}
 
 module.exports = config
