@@ -8,6 +8,7 @@ import AccountList from '@/features/accounts/carousel/AccountList'
 import AccountListItemContainer from '@/features/accounts/carousel/AccountListItemContainer'
 import { useAccountSelection } from '@/features/accounts/carousel/useAccountSelection'
 import { isMenuId } from '@/features/frame/menu/isMenuId'
+import { routesOf } from '@/features/frame/menu/routesOf'
 import { getDashboardEntries } from '@/features/frame/menu/selectors'
 import HexagonPattern from '@/icons/HexagonPattern'
 import LogoWordmark from '@/icons/LogoWordmark'
@@ -29,7 +30,7 @@ export function DDashboardContainer() {
   const dispatch = useAppDispatch()
   const selection = useAccountSelection('current')
   const load = useLoad(() => dispatch(getAccounts('current')))
-  usePreload('OrderAccountsMovements')
+  usePreload('OrderAccountsMovements', 'ScheduledPayment')
 
   // Once the shortcuts are on show, a reload that fails or brings no account doesn't take them away.
   const hasAccounts = selection.accountIds.length > 0
@@ -84,6 +85,7 @@ function Widgets() {
   const { navigate } = useNavigation()
   const entries = useAppSelector(getDashboardEntries)
   const loadFailed = useAppSelector(state => state.menu.loadFailed)
+  usePreload(...routesOf(entries))
   if (loadFailed) return <AccessFailure testID="dashboardRetry" />
 
   const widgets = entries.map(({ id, title, state }) => ({

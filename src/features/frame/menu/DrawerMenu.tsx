@@ -6,6 +6,7 @@ import { AccessFailure } from '@/features/access/session/AccessFailure'
 import { closeDrawer, navigate } from '@/navigation/actions'
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
 import { useIsDrawerOpen, useNavigationState } from '@/navigation/hooks'
+import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getShownProfile } from '@/reducers/profiles/selectors'
 import { useTheme } from '@/theme/Provider'
@@ -17,6 +18,7 @@ import { menuRoutes } from '@/utils/constants'
 import { openMenuItem } from './actions'
 import { isMenuId } from './isMenuId'
 import MenuFooter from './MenuFooter'
+import { routesOf } from './routesOf'
 import { type DrawerRow, getDrawerRows } from './selectors'
 
 /** What the drawer holds: the customer, the bank's main menu, the settings and the way out. */
@@ -54,6 +56,7 @@ function MenuTree() {
   const loadFailed = useAppSelector(state => state.menu.loadFailed)
   const list = useRef<ScrollViewInstance>(null)
   const isDrawerOpen = useIsDrawerOpen()
+  usePreload(...(isDrawerOpen ? routesOf(rows.flatMap(row => row.items ?? row)) : []))
 
   const revealSelected = useEffectEvent(() => {
     const shown = rows.flatMap(row => [row, ...((row.isOpen || row.isSelected) && row.items ? row.items : [])])
