@@ -11,7 +11,7 @@ import Text from '@/ui/base/Text'
 import Touchable, { minimumTarget } from '@/ui/base/Touchable'
 import IconButton from '@/ui/buttons/IconButton'
 import Header from '@/ui/screen/Header'
-import { DExchangeRateIcon } from './ExchangeRateIcon'
+import ExchangeRateIcon from './ExchangeRateIcon'
 
 type Props = { isPublic: boolean; contrast?: boolean }
 
@@ -23,7 +23,7 @@ function ExchangeRateHeader({ isPublic, contrast }: Themed<Props>) {
   const currency = useAppSelector(state => state.exchange.selected)
   const onLight = isPublic || contrast
   const collapsed = routeName !== 'ExchangeRateSelect'
-  const base = <DExchangeRateIcon currency={currency} type={onLight ? 'outline' : 'fill'} textType="caption" />
+  const base = <ExchangeRateIcon currency={currency} type={onLight ? 'outline' : 'fill'} textType="caption" />
 
   const title = (
     <View style={styles.row}>

@@ -11,7 +11,7 @@ import Text from '@/ui/base/Text'
 import EmptyList from '@/ui/lists/EmptyList'
 import ListGroup from '@/ui/lists/ListGroup'
 import ScrollableList from '@/ui/lists/ScrollableList'
-import { DExchangeRateIcon } from './ExchangeRateIcon'
+import ExchangeRateIcon from './ExchangeRateIcon'
 import { getRates } from './selectors'
 
 type Props = {
@@ -50,10 +50,11 @@ function DExchangeRateListItem({ currency, buy, sell }: ExchangeRate) {
     <Card testID={`rate-${currency}`} style={styles.card}>
       <Price labelId="exchange.buy" rate={buy} />
       <Price labelId="exchange.sell" rate={sell} />
-      <DExchangeRateIcon currency={currency} type="outline" textType="captionsmall" />
+      <ExchangeRateIcon currency={currency} type="outline" textType="captionsmall" />
     </Card>
   )
 }
+DExchangeRateListItem.displayName = 'ExchangeList.Item'
 
 function Price({ labelId, rate }: { labelId: 'exchange.buy' | 'exchange.sell'; rate: number }) {
   const intl = useIntl()

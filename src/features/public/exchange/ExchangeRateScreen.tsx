@@ -13,6 +13,8 @@ import { getExchangeRates } from './actions'
 import { createExchangeRouter } from './createExchangeRouter'
 import { getCurrencies, getRateTypes } from './selectors'
 
+const unavailable = { titleId: 'exchange.title', messageId: 'empty.exchange', icon: 'currency-exchange-3' } as const
+
 /** On white before the login, on the edition's gradient after it. */
 export default function DExchangeRateRouterContainer() {
   const dispatch = useAppDispatch()
@@ -29,14 +31,14 @@ export default function DExchangeRateRouterContainer() {
   const load = useLoad(() => navigator && dispatch(getExchangeRates(baseCurrency, coreVersion)))
 
   const empty = (
-    <EmptyState icon="currency-exchange-3" titleId="exchange.title" messageId="empty.exchange">
+    <EmptyState {...unavailable}>
       <EmptyState.Link linkId="exchange.empty.backlink" onPress={goBack} />
     </EmptyState>
   )
   const rates = navigator && <IndependentNavigator navigator={navigator} />
 
   return (
-    <Preloader load={load} empty={!(navigator && hasCurrencies) && empty}>
+    <Preloader load={load} unavailable={unavailable} empty={!(navigator && hasCurrencies) && empty}>
       {isPublic ? (
         rates
       ) : (

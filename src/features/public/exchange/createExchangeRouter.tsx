@@ -18,7 +18,8 @@ declare global {
 }
 
 type Options = {
-  isPublic: boolean /** The ground is white, or a light gradient. */
+  isPublic: boolean
+  /** The ground is white, or a light gradient. */
   onLight: boolean
   coreVersion: string | undefined
 }

@@ -1,14 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { errorResponse, type Replies, type SentRequest } from '@/mocks/cannedBank'
 import { type MockOptions, mockStore } from '@/mocks/mockStore'
-import { renderInApp } from '@/mocks/renderInApp'
+import { renderScreens } from '@/mocks/renderScreens'
 import { getCurrencies, getExchangeAll } from '@/mocks/replies/exchange'
 import { savedProfile, withProfiles } from '@/mocks/samples'
 import { goBack, navigate } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
-import { NavigationRoot } from '@/navigation/NavigationRoot'
-import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import { getExchangeRates } from './actions'
 import ExchangeRateScreen from './ExchangeRateScreen'
 
@@ -17,21 +14,8 @@ const navigator = createStackNavigator({
   Contacts: { screen: () => null },
 })
 
-function Screens() {
-  const nav = useAppSelector(state => state.nav)
-  return <NavigationRoot navigator={navigator} state={nav} dispatch={useAppDispatch()} ErrorBoundary={ErrorBoundary} />
-}
-
-async function open(reply: Replies[string], state?: MockOptions['state']) {
-  const options = {
-    navigator,
-    state: { bank: { currency: 'EUR' }, ...state },
-    replies: { 'GET exchange-rates': reply },
-  }
-  const app = await renderInApp(<Screens />, options)
-  await act(async () => {})
-  return app
-}
+const open = (reply: Replies[string], state?: MockOptions['state']) =>
+  renderScreens(navigator, { state: { bank: { currency: 'EUR' }, ...state }, replies: { 'GET exchange-rates': reply } })
 
 const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID))
 const refused = errorResponse({ error: { code: 2366 } })
@@ -90,4 +74,22 @@ test("a refused base currency leaves the choice open; the next showing brings ba
   await act(async () => void store.dispatch(goBack()))
   expect(await screen.findByLabelText('Base currency: EUR')).toBeVisible()
   expect(sent.map(({ query }) => query.baseCurrency)).toEqual(['EUR', 'JPY', 'USD', 'EUR'])
+})
+
+test('a refused first request says that no rates are available, and offers a new try', async () => {
+  const replies = [refused, getExchangeAll]
+  await open(() => replies.shift())
+  expect(screen.getByText('There are no available exchange rates')).toBeVisible()
+  await fireEvent.press(screen.getByText('Try again'))
+  expect(await screen.findByLabelText('Base currency: EUR')).toBeVisible()
+})
+
+test('a currency without a code is not offered, and one without a name shows its code', async () => {
+  const currencies = [
+    { currency: null, name: 'Dollar' },
+    { currency: 'CHF', name: null },
+  ]
+  await open({ currencies, rates: [] })
+  await press('search')
+  expect(await screen.findByTestId(/^item-/)).toHaveTextContent('CHF')
 })
