@@ -33,13 +33,15 @@ const openers = new Map([
 
 function Entry({ entry: { id, contact }, kind = 'others' }: { entry: ContactEntry; kind?: ContactType['type'] }) {
   const dispatch = useAppDispatch()
+  if (!contact) return null
+
   const open = openers.get(kind)
   const text = (
     <Text type="callout" color={open ? 'primary' : 'dark'} numberOfLines={0}>
       {contact}
     </Text>
   )
-  if (!open || !contact) return <View style={styles.entry}>{text}</View>
+  if (!open) return <View style={styles.entry}>{text}</View>
 
   return (
     <Touchable.Opacity

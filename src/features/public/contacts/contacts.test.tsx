@@ -1,25 +1,15 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { Linking } from 'react-native'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
-import { renderInApp } from '@/mocks/renderInApp'
+import { renderScreens } from '@/mocks/renderScreens'
 import { getContacts } from '@/mocks/replies/contacts'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
-import { NavigationRoot } from '@/navigation/NavigationRoot'
-import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import ContactsScreen from './ContactsScreen'
 
 const navigator = createStackNavigator({ Contacts: { screen: ContactsScreen } })
 
-function Screens() {
-  const nav = useAppSelector(state => state.nav)
-  return <NavigationRoot navigator={navigator} state={nav} dispatch={useAppDispatch()} ErrorBoundary={ErrorBoundary} />
-}
-
-async function open(reply: Replies[string]) {
-  await renderInApp(<Screens />, { navigator, replies: { 'GET app/configuration/contacts': reply } })
-  await act(async () => {})
-}
+const open = (reply: Replies[string]) =>
+  renderScreens(navigator, { replies: { 'GET app/configuration/contacts': reply } })
 
 test('a number calls, an address writes, and other contacts only show', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue()

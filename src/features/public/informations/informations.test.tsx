@@ -1,28 +1,19 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { Linking, Share } from 'react-native'
 import type { Replies } from '@/mocks/cannedBank'
-import type { MockOptions } from '@/mocks/mockStore'
-import { renderInApp } from '@/mocks/renderInApp'
+import { type MockOptions, mockStore } from '@/mocks/mockStore'
+import { renderScreens } from '@/mocks/renderScreens'
 import { getInstitutional } from '@/mocks/replies/institutional'
 import { getNews } from '@/mocks/replies/news'
-import { NavigationRoot } from '@/navigation/NavigationRoot'
-import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import ErrorBoundary from '@/ui/screen/ErrorBoundary'
+import { getAds } from './actions'
 import { Informations } from './Informations'
-
-function Screens() {
-  const nav = useAppSelector(state => state.nav)
-  return (
-    <NavigationRoot navigator={Informations} state={nav} dispatch={useAppDispatch()} ErrorBoundary={ErrorBoundary} />
-  )
-}
+import { getAdsImages } from './selectors'
 
 const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID))
 
 async function open({ institutional = getInstitutional, news = getNews }: Replies, state?: MockOptions['state']) {
   const replies = { 'GET app/configuration/institutional': institutional, 'GET app/configuration/news': news }
-  await renderInApp(<Screens />, { navigator: Informations, replies, state })
-  await act(async () => {})
+  await renderScreens(Informations, { replies, state })
 }
 
 test.each([
@@ -55,4 +46,29 @@ test('news whose picture did not come show without one, and can be shared where 
   await press('news-3')
   await press('share')
   expect(share.mock.calls[0]?.[0].message).toMatch(/^Levante sem cartão\n\nO banco continua/)
+})
+
+test('news without a text share their title alone', async () => {
+  const share = jest
+    .spyOn(Share, 'share')
+    .mockClear()
+    .mockResolvedValue({ action: 'sharedAction', activityType: undefined })
+  await open(
+    { news: { news: [{ id: 1, title: 'Open on Saturdays', body: null }] } },
+    { system: { config: { features: { enabled: true } } } },
+  )
+  for (const testID of ['tab-News', 'news-1', 'share']) await press(testID)
+  expect(share.mock.calls[0]?.[0].message).toBe('Open on Saturdays')
+})
+
+test('a picture that comes twice shows once, and one without data not at all', async () => {
+  const ads = [
+    { id: 2, data: 'b' },
+    { id: 3, data: null },
+    { id: 1, data: 'a' },
+    { id: 2, data: 'b' },
+  ]
+  const { store } = mockStore({ replies: { 'GET app/configuration/information/ads': { ads } } })
+  await store.dispatch(getAds())
+  expect(getAdsImages(store.getState()).map(({ id }) => id)).toEqual([2, 1])
 })

@@ -5,11 +5,10 @@ import type { Institutional, News, PictureKind, Pictures } from './types'
 const pictures =
   (kind: PictureKind) =>
   (reply: Partial<Record<PictureKind, InformationImage[]>>): Pictures => {
-    const images = reply[kind] ?? []
-    return {
-      entities: { [kind]: Object.fromEntries(images.map(image => [image.id, image])) },
-      result: images.map(image => image.id),
-    }
+    // One without its data would be a blank page.
+    const drawable = reply[kind]?.filter(({ data }) => data)
+    const { entities, result } = normalize(drawable, 'id')
+    return { entities: { [kind]: entities }, result }
   }
 
 export const normalizer = {

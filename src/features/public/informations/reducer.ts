@@ -21,7 +21,7 @@ type Rows = Record<PictureKind, InformationImage> & {
 /** What the bank publishes. It is nobody's own, so it outlives a logout. */
 type Informations = {
   entities: { [Kind in keyof Rows]: Record<string, Rows[Kind]> }
-  result: Record<PictureKind, InformationImage['id'][]> & Record<'news' | 'images' | 'institutional', string[]>
+  result: Record<keyof Rows, string[]>
   site: string
 }
 

@@ -6,7 +6,9 @@ import type { IllustratedNews, PictureKind } from './types'
 const getInformations = (state: RootState) => state.informations
 
 const inReplyOrder = (kind: PictureKind) =>
-  createSelector([getInformations], ({ entities, result }) => result[kind].flatMap(id => entities[kind][id] ?? []))
+  createSelector([getInformations], ({ entities, result }) =>
+    denormalize({ entities: entities[kind], result: result[kind] }),
+  )
 
 export const getOnboardImages = inReplyOrder('onboard')
 export const getAdsImages = inReplyOrder('ads')

@@ -11,7 +11,7 @@ export type PictureKind = 'onboard' | 'ads'
 
 export type Pictures = {
   entities: Partial<Record<PictureKind, Record<string, InformationImage>>>
-  result: InformationImage['id'][]
+  result: string[]
 }
 
 export type News = { news: Normalized<NewsItem>; images: Normalized<NewsImage> }

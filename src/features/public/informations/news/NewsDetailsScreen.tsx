@@ -19,7 +19,7 @@ export default function DNewsDetails() {
   const attempt = useAttempt()
   const { goBack } = useNavigation()
   const { title, date, body, image } = useParams<'NewsDetails'>().news
-  const share = () => attempt(sharing.shareText(title, `${title}\n\n${body}`))
+  const share = () => attempt(sharing.shareText(title ?? '', [title, body].filter(Boolean).join('\n\n')))
   const look = { color: image ? 'white' : 'dark', noGutter: true, noBackground: true } as const
 
   return (
