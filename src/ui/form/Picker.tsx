@@ -99,7 +99,7 @@ export function DPicker<Value>({
               onPress={() => choose(item)}
               style={[style.item, item === current && style.current]}
             >
-              <Text color={item === current ? 'primary' : 'dark'} numberOfLines={0} style={style.itemLabel}>
+              <Text numberOfLines={0} style={style.itemLabel}>
                 {item.label}
               </Text>
               {item === current && <Icon name="checked" size="xs" color="primary" />}

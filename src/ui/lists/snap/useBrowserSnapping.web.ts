@@ -21,6 +21,16 @@ export const useBrowserSnapping: UseBrowserSnapping = (ref, { stops, enabled, on
     }
   })
 
+  // With the focus, the arrow keys scroll it.
+  const canScroll = enabled && stops.length > 1
+  useEffect(() => {
+    const row = elementOf(ref.current)
+    if (!row || !canScroll) return
+    row.setAttribute('tabindex', '0')
+    row.style.setProperty('outline-offset', '-2px')
+    return () => row.removeAttribute('tabindex')
+  }, [ref, canScroll])
+
   const hold = useEffectEvent(onHold)
   const landing = useEffectEvent((from: number, moved: number) => {
     const start = stops[nearestStop(stops, from)] ?? 0
