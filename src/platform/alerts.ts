@@ -6,7 +6,7 @@ export type AlertContent = {
   title: string
   message?: string
   buttons: AlertButton[]
-  /** With it, a browser's Escape key closes the alert too. */
+  /** With it, a browser's Escape key and back button close the alert too. */
   onEscape?: () => void
 }
 

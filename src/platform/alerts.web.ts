@@ -2,19 +2,19 @@ import type { AlertContent, Alerts } from './alerts'
 import { backButton } from './backButton'
 import { oneAtATime } from './oneAtATime'
 
-// Stands for the phone's own alert, so it wears no edition's colours.
+// Stands for the phone's own alert, so it wears no edition's colours. Its shape is that of the kit's `Alert`.
 const css = `
-.alert { width: 280px; padding: 0; border: 0; border-radius: 16px; outline: 0; color: #1c1c1e; text-align: center;
-  font: 14px/20px -apple-system, Roboto, Arial, sans-serif; box-shadow: 0 12px 40px #0003; overflow-wrap: anywhere }
-.alert::backdrop { background: #0006 }
-.alert h2 { margin: 22px 20px; font-size: 17px; line-height: 22px; font-weight: 600 }
-.alert p { margin: -14px 20px 22px; color: #48484a; white-space: pre-line }
-.alert div { display: flex; gap: 1px; padding-top: 1px; background: #e2e2e6 }
-.alert div:has(:nth-child(3)) { flex-direction: column }
-.alert button { flex: 1; min-height: 48px; border: 0; background: #fff; color: #0b5cc4; font: 600 16px -apple-system, Roboto, Arial, sans-serif;
-  cursor: pointer; outline: 0 }
+.alert { box-sizing: border-box; width: 300px; max-width: calc(100% - 32px); padding: 24px 16px 8px; border: 0;
+  border-radius: 16px; outline: 0; color: #1c1c1e; font: 14px/20px -apple-system, Roboto, Arial, sans-serif;
+  box-shadow: 0 4px 16px #0003; overflow-wrap: anywhere }
+.alert::backdrop { background: #0000004d }
+.alert h2 { margin: 0 8px; font-size: 17px; line-height: 22px; font-weight: 600 }
+.alert p { margin: 8px 8px 0; color: #48484a; white-space: pre-line }
+.alert div { display: flex; flex-wrap: wrap; justify-content: flex-end; margin-top: 16px }
+.alert div:has(:nth-child(3)) { flex-direction: column; align-items: flex-end }
+.alert button { min-width: 64px; min-height: 48px; padding: 0 12px; border: 0; border-radius: 8px; background: none;
+  color: #0b5cc4; font: 600 15px -apple-system, Roboto, Arial, sans-serif; cursor: pointer; outline: 0 }
 .alert button:active, .alert button:focus-visible { background: #eef2f8 }
-.alert .cancel { font-weight: 400 }
 .alert .destructive { color: #c4281c }`
 
 function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, props: object, ...children: (Node | string)[]) {
@@ -24,7 +24,10 @@ function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, props: objec
 }
 
 function present(content: AlertContent, done: () => void) {
-  const releaseBackButton = backButton.subscribe(() => true)
+  const releaseBackButton = backButton.subscribe(() => {
+    if (content.onEscape) answer(content.onEscape)
+    return true
+  })
   function answer(then?: () => void) {
     dialog.onclose = null
     dialog.close()
