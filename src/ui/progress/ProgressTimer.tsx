@@ -14,6 +14,8 @@ const types = { TOP: 'top', BOTTOM: 'bottom' } as const
 /** The dates are read once. */
 type Props = {
   label?: string
+  /** The bar's name for a screen reader, where it is not the label. */
+  'aria-label'?: string
   creationDate: Date | string
   expirationDate: Date | string
   /** The bank's "now", which the phone's clock may not share. */
@@ -26,6 +28,7 @@ type Props = {
 /** A countdown with a bar that shrinks from a creation to an expiry. */
 export function DProgressTimer({
   label,
+  'aria-label': name = label,
   creationDate,
   expirationDate,
   systemDate,
@@ -46,7 +49,7 @@ export function DProgressTimer({
       max={duration}
       value={remaining}
       progressColor={theme.color('success')}
-      aria-label={label}
+      aria-label={name}
       style={barFirst ? style.barBeside : style.barBelow}
     />
   )

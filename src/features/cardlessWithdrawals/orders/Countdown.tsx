@@ -1,3 +1,4 @@
+import { useIntl } from 'react-intl'
 import type { WithdrawalOrder } from '@/api/records/cardless'
 import { useAppSelector } from '@/reducers/hooks'
 import ProgressTimer from '@/ui/progress/ProgressTimer'
@@ -7,11 +8,13 @@ type Props = { order: WithdrawalOrder; label?: string; onDone?: () => void }
 
 /** What is left of an order's time by the bank's clock, however long after the reply it comes into view. */
 export default function Countdown({ order: { requestDate, expirationDate }, label, onDone }: Props) {
+  const intl = useIntl()
   const clockOffset = useAppSelector(getClockOffset)
   return (
     <ProgressTimer
       key={`${expirationDate}/${clockOffset}`}
       label={label}
+      aria-label={intl.formatMessage({ id: 'cardless.expiration' })}
       creationDate={requestDate}
       expirationDate={expirationDate}
       systemDate={new Date(Date.now() + clockOffset)}
