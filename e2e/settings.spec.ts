@@ -59,7 +59,7 @@ test('contacts and notices change one at a time, through summary, confirmation a
   await expect(page.getByRole('dialog')).toBeHidden()
   await fill(page, { phone: '123456789' })
   await press(page, 'submit')
-  await confirm('44 123456789')
+  await confirm('+44 123 456 789')
   await expect(shown(page, 'SettingsProfilePhone')).toContainText('+44 123 456 789')
 
   await press(page, 'SettingsProfileObservations')
@@ -89,7 +89,10 @@ test('a photo is kept once the bank has it', async ({ page, bank }) => {
     await page.getByRole('button', { name: 'Choose from gallery' }).click()
     await (await chooser).setFiles('sandbox/pictures/cards.pt.jpg')
   }
-  await openSettings(page, 'profile')
+  await openSettings(page, 'profile', 'openPicker')
+  await expect(page.getByRole('alertdialog')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByRole('alertdialog')).toHaveCount(0)
 
   bank.disturb('users/settings/photo', { refuse: { code: 2306 }, times: 1 })
   await pick()

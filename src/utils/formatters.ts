@@ -192,3 +192,7 @@ export function parseTypography(settings: Record<string, unknown>) {
 /** Sorts in place. */
 export const sort = (texts: string[] = [], order = 'asc') =>
   texts.sort((a, b) => (order === 'asc' ? a.localeCompare(b) : b.localeCompare(a)))
+
+/** "Porto - Ribeira (0073)": what the customer chose, and what the bank is sent for it. */
+export const nameWithCode = (name: string | undefined, code: string) =>
+  name && name !== String(code) ? `${name} (${code})` : code

@@ -5,12 +5,17 @@ import { useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch } from '@/reducers/hooks'
 import Fields from '@/ui/form/Fields'
+import type { PickerItem } from '@/ui/form/Picker'
 import { Recap } from '@/ui/form/Recap'
 import Step from '@/ui/form/Step'
+import { nameWithCode } from '@/utils/formatters'
 import { requestCreditCard } from '../actions'
 import { ChoiceField, HolderNameField, useCardRequestFields } from './fields'
 
 type Values = { holderName: string; delivery: string; payment: number; entity: string }
+
+const nameOf = (code: string, options: PickerItem<string>[]) =>
+  nameWithCode(options.find(({ value }) => value === code)?.label, code)
 
 export default function DCardsCreditStepTwo() {
   const intl = useIntl()
@@ -23,7 +28,8 @@ export default function DCardsCreditStepTwo() {
   function submit({ holderName, delivery: branch, payment: paymentOption, entity }: Values) {
     const limit = Number(amount)
     const body = { limit, account: account.number, component, product, holderName, branch, paymentOption, entity }
-    const params = { ...body, account, maxLimit, type }
+    const names = { branch: nameOf(branch, fields.delivery), entity: nameOf(entity, fields.entity) }
+    const params = { ...body, ...names, account, maxLimit, type }
     return dispatch(
       requestCreditCard(body, {
         summary: { routeName: 'RequestCardcreditSummary', params },

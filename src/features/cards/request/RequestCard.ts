@@ -9,7 +9,7 @@ import type { CardProductEntry } from './catalogue'
 
 export type ChosenProduct = { type: CardType; component: string; product: string; maxLimit?: number; minLimit?: number }
 
-/** What both summaries and the status show. `branch` is a name for a debit card, and a code for a credit card. */
+/** What both summaries and the status show. `branch` and `entity` are in the customer's words. */
 export type CardOrder = { type: CardType; account: DebitAccount; holderName: string; branch: string }
 
 type CreditOrder = CardOrder & Omit<CreditCardRequestBody, 'account'> & { maxLimit?: number }

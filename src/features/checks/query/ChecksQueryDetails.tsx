@@ -145,7 +145,7 @@ function DChecksCancelMotiveAlert({ checkNumber, ...alert }: MotiveProps) {
     <Alert
       {...alert}
       title={intl.formatMessage({ id: `checks.cancel.${isLot(checkNumber) ? 'lot' : 'single'}.header` })}
-      description={`${renderLotRange(checkNumber)} \n ${intl.formatMessage({ id: 'checks.cancel.insertMotive' })}`}
+      description={`${renderLotRange(checkNumber)}\n${intl.formatMessage({ id: 'checks.cancel.insertMotive' })}`}
       hasInput
       textInputProps={{ placeholder: intl.formatMessage({ id: 'checks.cancel.motive' }), maxLength: 40 }}
       validationSchema={({ fieldName }) =>

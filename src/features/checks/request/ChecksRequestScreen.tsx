@@ -17,7 +17,7 @@ import Picker from '@/ui/form/Picker'
 import StepForm from '@/ui/form/StepForm'
 import TextGroup from '@/ui/form/TextGroup'
 import { useChoice } from '@/ui/lists/useChoice'
-import { maskAccount, shortenCurrencyValue } from '@/utils/formatters'
+import { maskAccount, nameWithCode, shortenCurrencyValue } from '@/utils/formatters'
 import { requestChecks } from '../actions'
 import type { CheckAccount } from '../Checks'
 import { DChecksRequestHeader } from '../OrderHeader'
@@ -49,7 +49,10 @@ export default function DChecksRequestContainer() {
           deliveryType: 'B',
         },
         {
-          summary: { routeName: 'ChecksSummary', params: { account, checkType, branch, numberOfLots } },
+          summary: {
+            routeName: 'ChecksSummary',
+            params: { account, checkType: nameWithCode(chosenType?.description, checkType), branch, numberOfLots },
+          },
           status: { routeName: 'ChecksStatus' },
         },
       ),
