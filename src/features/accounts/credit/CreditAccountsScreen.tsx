@@ -70,6 +70,7 @@ export default function DCreditAccountMovements() {
               )}
             />
             <SimpleList
+              tabIndex={0}
               data={movements ?? []}
               renderItem={(movement, _, index) => <CreditMovement key={index} movement={movement} />}
               style={body}

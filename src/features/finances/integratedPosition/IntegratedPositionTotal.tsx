@@ -61,7 +61,12 @@ function IntegratedPositionTotal({
   const bar = { width: barWidth, strokeColor: look.ringStroke, labelColor: look.ringLabel }
 
   return (
-    <ScrollView alwaysBounceVertical={false} style={[style.page, style.parent]} contentContainerStyle={style.content}>
+    <ScrollView
+      tabIndex={0}
+      alwaysBounceVertical={false}
+      style={[style.page, style.parent]}
+      contentContainerStyle={style.content}
+    >
       {assets !== undefined && liabilities !== undefined && (
         <View style={style.rings}>
           <RadialBar
