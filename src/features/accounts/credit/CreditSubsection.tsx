@@ -7,7 +7,7 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Text, { type TextProps } from '@/ui/base/Text'
 import ListGroup from '@/ui/lists/ListGroup'
-import { formatAmount, parseDateTimes } from '@/utils/formatters'
+import { formatAmount, formatRate, parseDateTimes } from '@/utils/formatters'
 
 type Props = {
   data: Partial<CreditAccount>
@@ -38,7 +38,10 @@ export function DCreditSubsection({ data, contrast, style }: Themed<Props, typeo
   const terms: Figure[] = [
     { labelId: 'accounts.credit.startDate', value: day(data.startDate) },
     { labelId: 'accounts.credit.maturityDate', value: day(data.maturityDate) },
-    { labelId: 'accounts.credit.interestRate', value: interestRate == null ? undefined : `${interestRate}%` },
+    {
+      labelId: 'accounts.credit.interestRate',
+      value: interestRate == null ? undefined : formatRate(interestRate, intl),
+    },
   ]
 
   const column = (figures: Figure[], alignRight: boolean) => (
