@@ -106,11 +106,11 @@ export function DSearchField({
             onLayout={event => setHintWidth(event.nativeEvent.layout.width)}
           >
             <Icon name={placeholderIcon} size="xxs" color="dark-light" />
-            <Animated.View style={[style.words, { opacity: text ? 0 : between(progress, 1, 0.5) }]}>
-              <Text type="footnote" color={disabled ? 'dark-lighter' : 'dark-light'}>
+            <View style={[style.words, { opacity: text ? 0 : 1 }]}>
+              <Text type="footnote" color={disabled ? 'dark-lighter' : 'dark-light-solid'}>
                 {placeholder}
               </Text>
-            </Animated.View>
+            </View>
           </Animated.View>
         </View>
       </View>

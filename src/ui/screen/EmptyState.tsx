@@ -3,7 +3,6 @@ import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import type { MessageId } from '@/i18n/messages'
 import { inject, type Themed } from '@/theme/inject'
-import { legible } from '@/theme/legible'
 import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
@@ -28,7 +27,7 @@ export function DEmptyState({ titleId, messageId, icon, style, children }: Theme
       <Text role="heading" type="bodybold" align="center" numberOfLines={2} style={style.title}>
         {intl.formatMessage({ id: titleId })}
       </Text>
-      <Text type="footnote" align="center" numberOfLines={0} style={style.message}>
+      <Text type="footnote" color="dark-light-solid" align="center" numberOfLines={0} style={style.message}>
         {intl.formatMessage({ id: messageId })}
       </Text>
       {children ? <View style={style.link}>{children}</View> : null}
@@ -59,7 +58,6 @@ const styles = (theme: Theme) =>
     message: {
       marginTop: spacings.xs,
       lineHeight: scale.vertical(18),
-      color: legible(theme.color('dark', 'light'), theme.color('common', 'white')),
     },
     link: { marginTop: spacings.md },
   })
