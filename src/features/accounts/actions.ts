@@ -5,7 +5,7 @@ import type { MobilizeTermAccountBody, ReinforceTermAccountBody } from '@/api/re
 import type { RequestAction } from '@/api/requestAction'
 import { transactional } from '@/features/orders/confirmation/actions'
 import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
-import { type AccountLists, normalizeAccountLists } from './normalizeAccounts'
+import { type AccountLists, normalizeAccountLists } from './normalizer'
 import {
   type AccountDetails,
   GET_ACCOUNT_BALANCE_REPORT,

@@ -10,7 +10,7 @@ import { removeProfile } from '@/reducers/profiles/actions'
 import { WELCOME_PROFILE } from '@/reducers/profiles/types'
 import { getDefaultAccounts } from './getDefaultAccounts'
 import { NEXT_MOVEMENTS, REFRESH_MOVEMENTS } from './movements/types'
-import type { AccountLists } from './normalizeAccounts'
+import type { AccountLists } from './normalizer'
 import {
   type AccountDetails,
   type Accounts,

@@ -10,7 +10,7 @@ import type {
 import type { RequestAction } from '@/api/requestAction'
 import { transactional } from '@/features/orders/confirmation/actions'
 import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
-import { type EntityTable, normalizer, type ProductTable } from './schemas'
+import { type EntityTable, normalizer, type ProductTable } from './normalizer'
 import {
   type EntityKind,
   GET_CHARGE_PHONE_ACCOUNT_ENTITIES,

@@ -14,7 +14,7 @@ import type { Fulfilled, Rejected } from '@/api/requestAction'
 import { REQUEST_RUPE_TRANSFER } from '@/features/transfers/types'
 import { clear } from '@/reducers/clear'
 import { type DstvService, dstvServices } from '@/utils/businessConstants'
-import type { EntityTable, ProductTable } from './schemas'
+import type { EntityTable, ProductTable } from './normalizer'
 import {
   type Dstv,
   type EntityKind,

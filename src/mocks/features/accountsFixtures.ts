@@ -1,5 +1,5 @@
 import type { AccountDetailsReply, AccountGroupsReply, BalanceReport } from '@/api/records/accounts'
-import { normalizeAccountLists } from '@/features/accounts/normalizeAccounts'
+import { normalizeAccountLists } from '@/features/accounts/normalizer'
 import { accountsSample } from '../replies/accountsSample'
 import { pngHead } from '../replies/files'
 

@@ -1,4 +1,4 @@
-import { normalizer } from '@/features/finances/integratedPosition/integratedPositionSchemas'
+import { normalizer } from '@/features/finances/integratedPosition/normalizer'
 import { getIntegratedPosition } from '../replies/integratedPosition'
 
 export const integratedPositionFixtures = {

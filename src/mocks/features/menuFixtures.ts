@@ -1,4 +1,4 @@
-import { normalizeMenus } from '@/features/frame/menu/schemas'
+import { normalizeMenus } from '@/features/frame/menu/normalizer'
 import { menusSample } from '../replies/menus'
 
 export const menuFixtures = {

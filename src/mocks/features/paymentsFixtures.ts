@@ -1,4 +1,4 @@
-import { normalizer } from '@/features/payments/schemas'
+import { normalizer } from '@/features/payments/normalizer'
 import * as samples from '../replies/payments'
 
 export const paymentsFixtures = {

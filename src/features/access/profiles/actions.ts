@@ -1,6 +1,6 @@
 import type { ProfileDetails, UpdateUserDetailsBody, WelcomeReply } from '@/api/records/users'
 import type { RequestAction } from '@/api/requestAction'
-import { normalizeAccounts } from '@/features/accounts/normalizeAccounts'
+import { normalizeAccounts } from '@/features/accounts/normalizer'
 import { transactional } from '@/features/orders/confirmation/actions'
 import { getKeys } from '@/platform/deviceKeys'
 import type { TransactionRoutes } from '@/reducers/confirmationsTypes'

@@ -1,5 +1,5 @@
 import type { RequestAction } from '@/api/requestAction'
-import { normalizer } from './integratedPositionSchemas'
+import { normalizer } from './normalizer'
 import { GET_INTEGRATED_POSITION, type Position } from './types'
 
 export const getIntegratedPosition = (): RequestAction<Position> => ({

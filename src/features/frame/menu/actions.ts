@@ -1,7 +1,7 @@
 import type { AppThunk } from '@/reducers/hooks'
 import { getSelectedProfile } from '@/reducers/profiles/selectors'
 import { filterMenuOptions, handlePayments } from './filterMenus'
-import { normalizeMenus, readMenus } from './schemas'
+import { normalizeMenus, readMenus } from './normalizer'
 import { GET_MENU_ITEMS, OPEN_MENU_ITEM, type OpenMenuItem } from './types'
 
 /** Filters by the permissions that are stored when it is asked, so they are loaded first. */

@@ -1,5 +1,5 @@
 import { AppApiFp } from '@/api/groups/app'
-import { readMenus } from '@/features/frame/menu/schemas'
+import { readMenus } from '@/features/frame/menu/normalizer'
 import type { AppThunk } from '@/reducers/hooks'
 import { parseMenu } from './parseMenu'
 import { getMenuByPath } from './selectors'
