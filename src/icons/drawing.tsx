@@ -3,7 +3,7 @@ import { Circle, G, Path } from 'react-native-svg'
 import { type AvailableColors, type ColorRole, DARK, PRIMARY, PRIMARY_LIGHT } from './colorRoles'
 import { type Shape, toPathData } from './shapes'
 
-export type DrawingProps = { availableColors: AvailableColors; fill?: string; active?: boolean }
+type DrawingProps = { availableColors: AvailableColors; fill?: string; active?: boolean }
 
 /** Vector elements in a box of 300 by 300. Those without a fill of their own take their group's. */
 export type Drawing = (props: DrawingProps) => ReactNode

@@ -8,8 +8,6 @@ import { productGlyphs } from './common/productGlyphs'
 import { tabIcons } from './common/tabIcons'
 import type { Drawing } from './drawing'
 
-export type { Drawing, DrawingProps } from './drawing'
-
 // Every bank's set is part of every build; the edition's `optionIcons` decides which one its menus show.
 const drawings = {
   ...tabIcons,
@@ -20,8 +18,6 @@ const drawings = {
   ...interfaceGlyphs,
   ...categoryGlyphs,
 }
-
-export type IconName = keyof typeof drawings
 
 /** Every drawing by its name. A map, because names also come from the bank: "constructor" must find nothing. */
 export const IconRegistry: ReadonlyMap<string, Drawing> = new Map([...Object.entries(drawings), ...laterDrawings])
