@@ -8,7 +8,7 @@ import LogoMark from '@/icons/LogoMark'
 import { useNavigation } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import { StyleSheet, scale } from '@/theme/scaling'
+import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
 import Text from '@/ui/base/Text'
@@ -20,7 +20,7 @@ const Slideshow = lazy(() => import('@/features/public/informations/Slideshow'),
   Failed: LoginLink,
 })
 
-const logoSide = scale.vertical(Icon.DIMENSIONS.xxl)
+const logoSide = Icon.DIMENSIONS.xxl
 
 /** What a device without a saved user shows: the bank's pictures, or else its mark, and the way to the login. */
 export function DOnboardScene() {

@@ -66,7 +66,7 @@ type Choice = { active: boolean; onPress: () => void }
 function DCategorySelectorContainer({ categoryId, ...choice }: Choice & { categoryId: number }) {
   const intl = useIntl()
   const { label, icon } = useAppSelector(state => getCategory(state, categoryId, intl), shallowEqual)
-  return <Pill {...choice} testID={label} label={label} iconLeft={icon} iconSize="sm" />
+  return <Pill {...choice} testID={label} label={label} iconLeft={icon} />
 }
 
 function DSubcategorySelectorContainer({ subcategoryId, ...choice }: Choice & { subcategoryId: number }) {

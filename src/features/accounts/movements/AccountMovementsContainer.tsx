@@ -55,7 +55,7 @@ export function DAccountMovementsContainer({ accountType, empty, onBalancePress,
 
   return (
     <Preloader isRoot load={load} empty={!selectedAccount && empty}>
-      <AccountWrapper backgroundComponent={<HexagonPattern type="header" />}>
+      <AccountWrapper backgroundComponent={<HexagonPattern />}>
         {({ backgroundColor }) => (
           <>
             <AccountHeaderContainer accountType={accountType} hasLeft={maySeeDetails} onLeftPress={onBalancePress} />

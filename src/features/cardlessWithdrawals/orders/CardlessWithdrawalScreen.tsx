@@ -77,7 +77,7 @@ export default function DCardlessWithdrawalContainer() {
 
   return (
     <Preloader load={load} empty={!selectedCard && <EmptyState {...unavailable} />} unavailable={unavailable}>
-      <AccountWrapper backgroundComponent={<HexagonPattern type="header" />}>
+      <AccountWrapper backgroundComponent={<HexagonPattern />}>
         {({ backgroundColor }) => (
           <>
             <CardlessWithdrawalHeader title={intl.formatMessage({ id: 'cardless.header.title' })} />

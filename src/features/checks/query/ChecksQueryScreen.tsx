@@ -70,7 +70,7 @@ export default function DChecksQueryContainer() {
   return (
     <>
       <Preloader load={load} unavailable={unavailable} empty={!account && <EmptyState {...unavailable} />}>
-        <AccountWrapper backgroundComponent={<HexagonPattern type="header" />}>
+        <AccountWrapper backgroundComponent={<HexagonPattern />}>
           {({ backgroundColor }) => (
             <>
               <ChecksQueryHeader

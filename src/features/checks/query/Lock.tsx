@@ -7,7 +7,7 @@ export default function Lock() {
   const intl = useIntl()
   return (
     <View accessible role="img" aria-label={intl.formatMessage({ id: 'checks.query.blocked' })}>
-      <Icon name="lock" size="xxs" color="dark" />
+      <Icon name="lock" size="xxs" color="dark-light" />
     </View>
   )
 }

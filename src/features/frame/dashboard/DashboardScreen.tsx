@@ -46,7 +46,7 @@ export function DDashboardContainer() {
       >
         <DashboardWrapper
           roundedBorders
-          backgroundComponent={<HexagonPattern type="header" />}
+          backgroundComponent={<HexagonPattern />}
           logo={<LogoWordmark width={scale.horizontal(140)} height={scale.vertical(40)} />}
           accounts={
             hasAccounts || load.status === 'loaded' ? (

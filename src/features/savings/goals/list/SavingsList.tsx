@@ -59,7 +59,7 @@ export default function DSavingsQueryListContainer() {
 
   return (
     <>
-      <AccountWrapper backgroundComponent={<HexagonPattern type="header" />}>
+      <AccountWrapper backgroundComponent={<HexagonPattern />}>
         {({ backgroundColor }) => (
           <>
             <SavingsHeader currency={currency} />
