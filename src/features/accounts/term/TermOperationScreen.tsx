@@ -2,7 +2,6 @@ import { useIntl } from 'react-intl'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import { useChoice } from '@/ui/lists/useChoice'
 import EmptyState from '@/ui/screen/EmptyState'
 import Preloader from '@/ui/screen/Preloader'
 import ProgressHeader from '@/ui/screen/ProgressHeader'
@@ -10,6 +9,7 @@ import { useLoadOnce } from '@/ui/screen/useLoad'
 import AccountPicker from '../AccountPicker'
 import { getAccounts } from '../actions'
 import { getAccountsOfType } from '../selectors'
+import { useAccountChoice } from '../useAccountChoice'
 import { orderTermOperation } from './orderTermOperation'
 import TermOperationsForm from './TermOperationsForm'
 
@@ -28,9 +28,8 @@ export default function DTermAccountOperationsContainer() {
   const isAllowed = termAccount?.[operationType === 'reinforce' ? 'canReinforce' : 'canMobilize']
 
   const currentAccounts = useAppSelector(state => getAccountsOfType(state, 'current'))
-  const eligible = currentAccounts.filter(({ currency }) => currency === opened.currency)
-  const [chosen, choose] = useChoice(eligible.map(({ number }) => number))
-  const currentAccount = eligible.find(({ number }) => number === chosen)
+  const choice = useAccountChoice(currentAccounts.filter(({ currency }) => currency === opened.currency))
+  const currentAccount = choice.account
 
   const titleId = `accounts.term.operations.${operationType}` as const
   return (
@@ -47,9 +46,7 @@ export default function DTermAccountOperationsContainer() {
         operationType={operationType}
         currency={opened.currency}
         currentBalance={termAccount?.balance}
-        banner={
-          <AccountPicker accounts={eligible} account={currentAccount} onChange={({ number }) => choose(number)} />
-        }
+        banner={<AccountPicker {...choice} />}
         disableSubmit={!currentAccount}
         onSubmit={({ amount, date }) =>
           termAccount &&

@@ -2,9 +2,11 @@ import { useIntl } from 'react-intl'
 import { object } from 'yup'
 import AccountPicker from '@/features/accounts/AccountPicker'
 import { getAccounts } from '@/features/accounts/actions'
+import { getAccountsOfType } from '@/features/accounts/selectors'
+import { useAccountChoice } from '@/features/accounts/useAccountChoice'
 import { useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
-import { useAppDispatch } from '@/reducers/hooks'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import Banner from '@/ui/base/Banner'
 import InputAmountField from '@/ui/form/InputAmountField'
 import Step from '@/ui/form/Step'
@@ -16,7 +18,6 @@ import { anyAmountRule } from '../operations/anyAmountRule'
 import CardBanner from '../operations/CardBanner'
 import OperationRows from '../operations/OperationRows'
 import { orderRoutes } from '../operations/operationRoutes'
-import { useSourceAccount } from '../operations/useSourceAccount'
 
 export default function DCardsPaymentStepOne() {
   const intl = useIntl()
@@ -24,7 +25,7 @@ export default function DCardsPaymentStepOne() {
   const { card, operation, currency } = useParams<'CardsPaymentStepOne'>()
   const { creditAccountCardNumber } = card
   const load = useLoadOnce(() => dispatch(getAccounts('current')))
-  const source = useSourceAccount()
+  const source = useAccountChoice(useAppSelector(state => getAccountsOfType(state, 'current')))
   const { account } = source
   usePreload('CardsPaymentSummary')
 

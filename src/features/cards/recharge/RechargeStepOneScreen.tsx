@@ -2,6 +2,8 @@ import { useIntl } from 'react-intl'
 import { object } from 'yup'
 import AccountPicker from '@/features/accounts/AccountPicker'
 import { getAccounts } from '@/features/accounts/actions'
+import { getAccountsOfType } from '@/features/accounts/selectors'
+import { useAccountChoice } from '@/features/accounts/useAccountChoice'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
@@ -15,7 +17,6 @@ import Preloader from '@/ui/screen/Preloader'
 import { useLoadOnce } from '@/ui/screen/useLoad'
 import { getCardPeriods } from '../actions'
 import CardBanner from '../operations/CardBanner'
-import { useSourceAccount } from '../operations/useSourceAccount'
 
 export default function DCardsRechargeStepOne() {
   const intl = useIntl()
@@ -23,7 +24,7 @@ export default function DCardsRechargeStepOne() {
   const { navigate } = useNavigation()
   const { card, hasScheduleOperation } = useParams<'CardsRechargeStepOne'>()
   const periods = useAppSelector(state => state.cards.periods)
-  const source = useSourceAccount()
+  const source = useAccountChoice(useAppSelector(state => getAccountsOfType(state, 'current')))
   const { account } = source
   usePreload('CardsRechargeStepTwo')
 

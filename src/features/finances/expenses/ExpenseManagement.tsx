@@ -4,12 +4,13 @@ import { StyleSheet, View } from 'react-native'
 import AccountPicker from '@/features/accounts/AccountPicker'
 import { getAccounts } from '@/features/accounts/actions'
 import { getUserCategories } from '@/features/accounts/categories/actions'
-import { getAccountsOfType, getSelectedAccountId } from '@/features/accounts/selectors'
+import { getAccountsOfType } from '@/features/accounts/selectors'
+import { useAccountChoice } from '@/features/accounts/useAccountChoice'
+import { useOpeningAccount } from '@/features/accounts/useOpeningAccount'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { useTheme } from '@/theme/Provider'
 import ListFailure from '@/ui/lists/ListFailure'
 import TabView from '@/ui/lists/TabView'
-import { useChoice } from '@/ui/lists/useChoice'
 import EmptyState from '@/ui/screen/EmptyState'
 import Preloader from '@/ui/screen/Preloader'
 import { outcomeOf, useLoad } from '@/ui/screen/useLoad'
@@ -26,7 +27,8 @@ export default function DExpenseManagement() {
   const intl = useIntl()
   const theme = useTheme()
   const dispatch = useAppDispatch()
-  const { accounts, account, chooseAccount } = useOwnAccount()
+  const accounts = useAppSelector(state => getAccountsOfType(state, 'current'))
+  const { account, onChange } = useAccountChoice(accounts, useOpeningAccount())
   const [period, setPeriod] = useState(startingPeriod)
   const [isIncome, setIsIncome] = useState(false)
   const [isHistoryOpen, setHistoryOpen] = useState(false)
@@ -68,7 +70,7 @@ export default function DExpenseManagement() {
     >
       <View style={[styles.fill, { backgroundColor: theme.color('common', 'white') }]}>
         <ExpenseManagementHeader title={intl.formatMessage({ id: 'expenses.title' })} />
-        <AccountPicker accounts={accounts} account={account} onChange={({ number }) => chooseAccount(number)} />
+        <AccountPicker accounts={accounts} account={account} onChange={onChange} />
         <TabView headers={monthHeaders(intl)} position={period} onChange={setPeriod}>
           {outcomeOf(figuresLoad, false) === 'failed' ? (
             <ListFailure messageId="load.failure.title" onRetry={figuresLoad.reload} />
@@ -99,18 +101,6 @@ export default function DExpenseManagement() {
       </View>
     </Preloader>
   )
-}
-
-/** Starts at the selected current account. From then on, neither choice follows the other. */
-function useOwnAccount() {
-  const accounts = useAppSelector(state => getAccountsOfType(state, 'current'))
-  const selected = useAppSelector(state => getSelectedAccountId(state, 'current'))
-  const [starting, setStarting] = useState(selected)
-  if (!starting && selected) setStarting(selected)
-
-  const numbers = accounts.map(({ number }) => number)
-  const [chosen, chooseAccount] = useChoice(numbers, starting)
-  return { accounts, account: accounts.find(({ number }) => number === chosen), chooseAccount }
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } })

@@ -1,11 +1,11 @@
 import { useMemo, useState } from 'react'
 import type { Numeric } from '@/api/records/money'
 import { getAccountsOfType } from '@/features/accounts/selectors'
+import { useOpeningAccount } from '@/features/accounts/useOpeningAccount'
 import type { SavedPayment } from '@/features/frequentOperations/types'
 import { useAppSelector } from '@/reducers/hooks'
 import { getEntityIds, getEntityType, toPayee } from '../selectors'
 import type { EntityKind } from '../types'
-import { useOpeningAccount } from '../useOpeningAccount'
 import { useProducts } from './useProducts'
 
 /** Only what the customer or a saved payment has said. All else follows from it, whenever the bank's lists arrive. */

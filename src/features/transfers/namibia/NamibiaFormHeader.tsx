@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl'
+import DebitAccountRow from '@/features/accounts/DebitAccountRow'
 import type { DebitAccount } from '@/features/accounts/types'
 import type { MessageId } from '@/i18n/messages'
-import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
 import { formatAmount } from '@/utils/formatters'
 
@@ -22,11 +22,7 @@ export default function DTransfersExternalNamibiaFormHeader(props: NamibiaTransf
 
   return (
     <Recap transparent={props.transparent}>
-      <RecapRow
-        label={debitAccount.number}
-        value={debitAccount.name || '-'}
-        beside={<CurrencyBadge label={debitAccount.currency} />}
-      />
+      <DebitAccountRow account={debitAccount} />
       <RecapRow label={text('app.to')} value={props.destinationAccount} />
       {bankName && bankCounter ? (
         <RecapColumns>

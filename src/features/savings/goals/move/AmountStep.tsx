@@ -3,6 +3,7 @@ import type { CurrentAccount } from '@/api/records/accounts'
 import AccountPicker from '@/features/accounts/AccountPicker'
 import { getAccounts } from '@/features/accounts/actions'
 import TermOperationsForm from '@/features/accounts/term/TermOperationsForm'
+import { useAccountChoice } from '@/features/accounts/useAccountChoice'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
@@ -31,9 +32,8 @@ export default function AmountStep({ flow, onSubmit }: Props) {
   const isReinforcement = operationType === 'reinforce'
   usePreload(summaryRoute)
 
-  const accounts = useAppSelector(state => getCurrentAccountsIn(state, saving.currency))
-  const [accountNumber, chooseAccount] = useChoice(accounts.map(({ number }) => number))
-  const account = accounts.find(({ number }) => number === accountNumber)
+  const choice = useAccountChoice(useAppSelector(state => getCurrentAccountsIn(state, saving.currency)))
+  const { account } = choice
   // The goals are shown also when the accounts couldn't be loaded with them.
   const load = useLoadOnce(() => (isTransfer || account ? undefined : dispatch(getAccounts('current'))))
 
@@ -57,9 +57,7 @@ export default function AmountStep({ flow, onSubmit }: Props) {
   ) : (
     <AccountPicker
       title={isReinforcement ? intl.formatMessage({ id: 'savings.modal.header.title' }) : undefined}
-      accounts={accounts}
-      account={account}
-      onChange={({ number }) => chooseAccount(number)}
+      {...choice}
     />
   )
 

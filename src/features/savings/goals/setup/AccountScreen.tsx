@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl'
 import AccountPicker from '@/features/accounts/AccountPicker'
 import { getAccounts } from '@/features/accounts/actions'
+import { useAccountChoice } from '@/features/accounts/useAccountChoice'
 import { useNavigation } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import AccountBanner from '@/ui/form/AccountBanner'
 import Step from '@/ui/form/Step'
-import { useChoice } from '@/ui/lists/useChoice'
 import Preloader from '@/ui/screen/Preloader'
 import { useLoadOnce } from '@/ui/screen/useLoad'
 import { FIRST_GOAL_STEPS } from '../create/steps'
@@ -20,9 +20,8 @@ export default function DSavingsSetupStepOneContainer() {
   usePreload('SavingsSetupStepTwo')
 
   const load = useLoadOnce(() => dispatch(getAccounts('current')))
-  const accounts = useAppSelector(state => getCurrentAccountsIn(state))
-  const [chosen, choose] = useChoice(accounts.map(({ number }) => number))
-  const account = accounts.find(({ number }) => number === chosen)
+  const choice = useAccountChoice(useAppSelector(state => getCurrentAccountsIn(state)))
+  const { accounts, account } = choice
 
   return (
     <Preloader load={load}>
@@ -38,12 +37,7 @@ export default function DSavingsSetupStepOneContainer() {
         {account && accounts.length === 1 ? (
           <AccountBanner account={account} last />
         ) : (
-          <AccountPicker
-            title={intl.formatMessage({ id: 'savings.modal.header.title' })}
-            accounts={accounts}
-            account={account}
-            onChange={({ number }) => choose(number)}
-          />
+          <AccountPicker title={intl.formatMessage({ id: 'savings.modal.header.title' })} {...choice} />
         )}
         <Hint id="savings.modal.message" />
       </Step>

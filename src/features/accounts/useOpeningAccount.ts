@@ -1,8 +1,8 @@
 import { useState } from 'react'
-import { getSelectedAccountId } from '@/features/accounts/selectors'
 import { useAppSelector } from '@/reducers/hooks'
+import { getSelectedAccountId } from './selectors'
 
-/** The number of the account that a form opens with. Looking at another one meanwhile must not change which one pays. */
+/** The number of the account that a screen opens with. Selecting another one elsewhere must not change it. */
 export function useOpeningAccount() {
   const selected = useAppSelector(state => getSelectedAccountId(state, 'current'))
   const [opening, setOpening] = useState(selected)
