@@ -1,42 +1,10 @@
-import type { ReactNode } from 'react'
-import { inject, type Themed } from '@/theme/inject'
-import LinearGradient from '@/ui/base/LinearGradient'
-import IconButton from '@/ui/buttons/IconButton'
-import Header from '@/ui/screen/Header'
+import { inject } from '@/theme/inject'
+import GradientHeader, { type GradientHeaderProps } from '@/ui/screen/GradientHeader'
 
-type Props = {
-  title: string
-  /** With it there is a back button. */
-  onPress?: () => void
-  backgroundComponent?: ReactNode
-  /** Set by an edition whose gradient is light. */
-  contrast?: boolean
-}
+type Props = Omit<GradientHeaderProps, 'onPressBack'> & { onPress?: () => void }
 
 /** Above the first screen of a payment. */
-export function DPaymentHeader({ title, onPress, backgroundComponent, contrast }: Themed<Props>) {
-  const color = contrast ? 'dark' : 'white'
-  return (
-    <LinearGradient backgroundComponent={backgroundComponent}>
-      <Header
-        headerLeft={
-          onPress && (
-            <IconButton
-              testID="back"
-              name="chevron-left"
-              size="sm"
-              color={color}
-              noBackground
-              noGutter
-              onPress={onPress}
-            />
-          )
-        }
-        headerMiddle={<Header.Title color={color}>{title}</Header.Title>}
-      />
-    </LinearGradient>
-  )
-}
+const DPaymentHeader = ({ onPress, ...header }: Props) => <GradientHeader {...header} onPressBack={onPress} />
 DPaymentHeader.displayName = 'PaymentHeader'
 
 export default inject(DPaymentHeader)

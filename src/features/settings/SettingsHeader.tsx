@@ -1,6 +1,5 @@
 import { inject, type Themed } from '@/theme/inject'
 import Icon from '@/ui/base/Icon'
-import IconButton from '@/ui/buttons/IconButton'
 import Header from '@/ui/screen/Header'
 
 type Props = {
@@ -13,7 +12,7 @@ type Props = {
 export function DSettingsHeader({ title, onBackPress, icon }: Themed<Props>) {
   return (
     <Header
-      headerLeft={<IconButton testID="back" name="chevron-left" noGutter noBackground onPress={onBackPress} />}
+      headerLeft={<Header.Back onPress={onBackPress} />}
       headerMiddle={<Header.Title>{title}</Header.Title>}
       headerRight={icon ? <Icon name={icon} size="md" color="primary" /> : null}
     />

@@ -9,7 +9,6 @@ import { useNavigation } from '@/navigation/hooks'
 import { IndependentNavigator } from '@/navigation/IndependentNavigator'
 import { spacings } from '@/theme/spacings'
 import Button from '@/ui/buttons/Button'
-import IconButton from '@/ui/buttons/IconButton'
 import Header from '@/ui/screen/Header'
 import { tabBarHideFor, topToBottomTransition } from '@/ui/screen/navigationUtils'
 import Scene from '@/ui/screen/Scene'
@@ -32,7 +31,7 @@ function Links({ to }: { to: string[] }) {
 function Title({ children, light, first }: { children: string; light?: boolean; first?: boolean }) {
   const { goBack } = useNavigation()
   const color = light ? 'white' : 'dark'
-  const back = <IconButton testID="back" name="chevron-left" color={color} noGutter noBackground onPress={goBack} />
+  const back = <Header.Back color={color} onPress={goBack} />
   return (
     <Header headerLeft={!first && back}>
       <Header.Title color={color}>{children}</Header.Title>

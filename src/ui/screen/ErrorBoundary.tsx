@@ -10,7 +10,6 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
 import Text from '@/ui/base/Text'
-import IconButton from '@/ui/buttons/IconButton'
 import Header from './Header'
 
 type Props = {
@@ -44,7 +43,7 @@ function Logged({ failure, children }: { failure: string; children: ReactNode })
 export function DErrorBoundaryHeader({ onPress, theme }: Themed<{ onPress: () => void }>) {
   return (
     <Header
-      headerLeft={<IconButton testID="back" name="chevron-left" size="xs" noGutter noBackground onPress={onPress} />}
+      headerLeft={<Header.Back size="xs" onPress={onPress} />}
       style={{ backgroundColor: theme.color('white') }}
     />
   )

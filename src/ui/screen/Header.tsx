@@ -5,6 +5,7 @@ import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
 import Text, { type TextColor } from '@/ui/base/Text'
 import Touchable, { minimumTarget } from '@/ui/base/Touchable'
+import IconButton, { type IconButtonProps } from '@/ui/buttons/IconButton'
 import AnimatedHeader from './AnimatedHeader'
 import { HEIGHT, PADDING_TOP } from './headerHeight'
 
@@ -50,6 +51,11 @@ function Title({ color, children }: { color?: TextColor; children: ReactNode }) 
   )
 }
 
+/** The way back, for the left of a header. */
+function Back(props: Omit<IconButtonProps, 'name' | 'testID'> & { testID?: string }) {
+  return <IconButton testID="back" name="chevron-left" noGutter noBackground {...props} />
+}
+
 type ActionProps = { title: string; onPress?: () => void; arrow?: boolean; position?: 'left' | 'right'; testID: string }
 
 function Action({ title, onPress, arrow, position = 'right', testID }: ActionProps) {
@@ -85,4 +91,4 @@ const styles = StyleSheet.create({
   chevronAfter: { marginLeft: spacings.xxs },
 })
 
-export default Object.assign(Header, { Title, Action, Animated: AnimatedHeader, HEIGHT })
+export default Object.assign(Header, { Title, Back, Action, Animated: AnimatedHeader, HEIGHT })

@@ -5,7 +5,6 @@ import { Inert } from '@/navigation/views/Inert'
 import { useHasRouteHeader } from '@/navigation/WithHeader'
 import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
-import IconButton from '@/ui/buttons/IconButton'
 import EmptyState from './EmptyState'
 import Header from './Header'
 import { IsCovered } from './IsCovered'
@@ -47,9 +46,7 @@ export default function Preloader({ load, empty, unavailable, isRoot, children }
       <EmptyState.Link linkId="load.retry" onPress={load.reload} />
     </EmptyState>
   )
-  const back = (
-    <IconButton testID="back" name="chevron-left" size="xs" noGutter noBackground onPress={navigation.goBack} />
-  )
+  const back = <Header.Back size="xs" onPress={navigation.goBack} />
 
   return (
     <View style={styles.fill}>

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native'
 import { inject, type Themed } from '@/theme/inject'
 import type { Theme } from '@/theme/themeCreator'
 import Text from '@/ui/base/Text'
-import IconButton from '@/ui/buttons/IconButton'
 import TransactionStepIndicator from '@/ui/progress/TransactionStepIndicator'
 import Header from './Header'
 
@@ -19,16 +18,7 @@ export function DProgressHeader({ title, maxSteps, step, onPressBack, style }: T
   return (
     <View style={[style.container, style.parent]}>
       <Header
-        headerLeft={
-          <IconButton
-            testID="back"
-            name="chevron-left"
-            noGutter
-            noBackground
-            debouncePress={false}
-            onPress={() => onPressBack(maxSteps, step)}
-          />
-        }
+        headerLeft={<Header.Back debouncePress={false} onPress={() => onPressBack(maxSteps, step)} />}
         headerMiddle={<Header.Title>{title}</Header.Title>}
         headerRight={<Text type="caption">{`${step}/${maxSteps}`}</Text>}
       />

@@ -11,3 +11,6 @@ export const PADDING_TOP = Platform.OS === 'ios' ? iosExtra : screen.statusBarHe
 
 /** The one header height of the application, in units of the reference screen. */
 export const HEIGHT = spacings.lg + spacings.md + spacings.lg + PADDING_TOP
+
+/** Lays a header over the top of its parent. */
+export const floating = { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 200 } as const

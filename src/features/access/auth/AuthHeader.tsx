@@ -2,7 +2,6 @@ import { useIntl } from 'react-intl'
 import { inject, type Themed } from '@/theme/inject'
 import Icon from '@/ui/base/Icon'
 import Text from '@/ui/base/Text'
-import IconButton from '@/ui/buttons/IconButton'
 import Header from '@/ui/screen/Header'
 
 type Props = {
@@ -31,9 +30,7 @@ export function DAuthHeader({ action, isNewUser, icon }: Themed<Props>) {
     />
   ) : (
     <Header
-      headerLeft={
-        action && <IconButton noGutter noBackground testID="headerBack" name="chevron-left" onPress={action} />
-      }
+      headerLeft={action && <Header.Back testID="headerBack" onPress={action} />}
       headerRight={<Icon name={icon} size="md" color="primary" />}
     />
   )

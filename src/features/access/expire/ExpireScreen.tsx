@@ -6,7 +6,6 @@ import { useIsFocused, useNavigation, useParams } from '@/navigation/hooks'
 import { resetAuthError } from '@/reducers/errors'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getSessionProfile } from '@/reducers/profiles/selectors'
-import IconButton from '@/ui/buttons/IconButton'
 import Header from '@/ui/screen/Header'
 import ExpireCredentials from './ExpireCredentials'
 
@@ -32,18 +31,7 @@ export default function ExpireScreen() {
 
   return (
     <>
-      <Header
-        headerLeft={
-          <IconButton
-            testID="back"
-            name="chevron-left"
-            aria-label={intl.formatMessage({ id: 'expire.leave' })}
-            noGutter
-            noBackground
-            onPress={goBack}
-          />
-        }
-      />
+      <Header headerLeft={<Header.Back aria-label={intl.formatMessage({ id: 'expire.leave' })} onPress={goBack} />} />
       <ExpireCredentials
         // The screen stays under whatever follows it. What was typed must not.
         key={String(isExpired)}

@@ -5,8 +5,9 @@ import Text from '@/ui/base/Text'
 import Touchable from '@/ui/base/Touchable'
 import IconButton from '@/ui/buttons/IconButton'
 import Header from '@/ui/screen/Header'
+import { floating } from '@/ui/screen/headerHeight'
 
-export type AccountHeaderProps = {
+type AccountHeaderProps = {
   account: { name: string; currency: string }
   hasLeft?: boolean
   hasMiddle?: boolean
@@ -86,7 +87,7 @@ AccountHeader.displayName = 'AccountHeader'
 
 const styles = () =>
   StyleSheet.create({
-    header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 200 },
+    header: floating,
     name: { maxWidth: '100%' },
   })
 

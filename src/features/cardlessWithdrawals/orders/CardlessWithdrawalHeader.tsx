@@ -1,6 +1,6 @@
-import { StyleSheet } from 'react-native'
 import { inject, type Themed } from '@/theme/inject'
 import Header from '@/ui/screen/Header'
+import { floating } from '@/ui/screen/headerHeight'
 
 type Props = {
   title: string
@@ -11,13 +11,11 @@ type Props = {
 /** Floats over the top of its parent. */
 function CardlessWithdrawalHeader({ title, contrast, theme }: Themed<Props>) {
   return (
-    <Header style={styles.header}>
+    <Header style={floating}>
       <Header.Title color={contrast ? 'dark' : theme.inkOnGradient}>{title}</Header.Title>
     </Header>
   )
 }
 CardlessWithdrawalHeader.displayName = 'CardlessWithdrawalHeader'
-
-const styles = StyleSheet.create({ header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 200 } })
 
 export default inject(CardlessWithdrawalHeader)

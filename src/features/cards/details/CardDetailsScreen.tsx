@@ -8,7 +8,6 @@ import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
-import IconButton from '@/ui/buttons/IconButton'
 import Header from '@/ui/screen/Header'
 import { useAttempt } from '@/ui/screen/useAttempt'
 import { getCardDetails } from '../actions'
@@ -32,16 +31,7 @@ export default function DCardsDetails() {
   return (
     <>
       <Header
-        headerLeft={
-          <IconButton
-            testID="leftHeaderAction"
-            name="chevron-left"
-            color={ink}
-            noGutter
-            noBackground
-            onPress={goBack}
-          />
-        }
+        headerLeft={<Header.Back testID="leftHeaderAction" color={ink} onPress={goBack} />}
         headerRight={
           currency ? <CurrencyBadge label={currency} type={contrast ? 'outline' : 'fill'} color={ink} /> : null
         }

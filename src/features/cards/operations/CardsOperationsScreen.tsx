@@ -2,8 +2,8 @@ import { useIntl } from 'react-intl'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import OptionsList from '@/ui/lists/OptionsList'
+import BackHeader from '@/ui/screen/BackHeader'
 import CardBanner from './CardBanner'
-import OperationHeader from './OperationHeader'
 import { hasFirstRoute, operationRoutes } from './operationRoutes'
 
 export default function DCardsOperations() {
@@ -16,7 +16,7 @@ export default function DCardsOperations() {
 
   return (
     <>
-      <OperationHeader titleId="cards.details.options" />
+      <BackHeader titleId="cards.details.options" />
       <CardBanner card={card} />
       <OptionsList
         data={rows}

@@ -8,8 +8,8 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Banner from '@/ui/base/Banner'
 import Divider from '@/ui/base/Divider'
+import BackHeader from '@/ui/screen/BackHeader'
 import CardBanner from './CardBanner'
-import OperationHeader from './OperationHeader'
 import OperationRows, { type OperationRow } from './OperationRows'
 import RechargeAccountBanner, { type SourceAccount } from './RechargeAccountBanner'
 
@@ -45,7 +45,7 @@ export default function OperationsSummary({ titleId, steps, card, account, rows,
   if (steps) return <SummaryScreen title={intl.formatMessage({ id: titleId })} steps={steps} {...summary} />
   return (
     <>
-      <OperationHeader titleId={titleId} />
+      <BackHeader titleId={titleId} />
       <Summary {...summary} />
     </>
   )

@@ -3,9 +3,9 @@ import { useParams } from '@/navigation/hooks'
 import { useAppSelector } from '@/reducers/hooks'
 import { getPaginationLimit } from '@/reducers/system'
 import { usePagedList } from '@/ui/lists/usePagedList'
+import BackHeader from '@/ui/screen/BackHeader'
 import { getRecharges } from '../actions'
 import CardBanner from '../operations/CardBanner'
-import OperationHeader from '../operations/OperationHeader'
 import { getCard } from '../selectors'
 import RechargeListItem from './RechargeListItem'
 import RechargesList from './RechargesList'
@@ -23,7 +23,7 @@ export default function DCardsPreviousRecharges() {
 
   return (
     <>
-      <OperationHeader titleId="cards.previous-recharges" />
+      <BackHeader titleId="cards.previous-recharges" />
       <CardBanner card={card} />
       <RechargesList {...listProps} renderItem={renderItem} />
     </>

@@ -9,10 +9,10 @@ import { spacings } from '@/theme/spacings'
 import Divider from '@/ui/base/Divider'
 import Text from '@/ui/base/Text'
 import { usePagedList } from '@/ui/lists/usePagedList'
+import BackHeader from '@/ui/screen/BackHeader'
 import { cardsRechargesScheduleTypes } from '@/utils/businessConstants'
 import { cancelScheduledRecharge, getScheduledRecharges } from '../actions'
 import CardBanner from '../operations/CardBanner'
-import OperationHeader from '../operations/OperationHeader'
 import { orderRoutes } from '../operations/operationRoutes'
 import { getCard } from '../selectors'
 import RechargeListItem from './RechargeListItem'
@@ -49,7 +49,7 @@ export default function DCardsRechargesScheduleList() {
 
   return (
     <>
-      <OperationHeader titleId="cards.scheduled-recharges" />
+      <BackHeader titleId="cards.scheduled-recharges" />
       <CardBanner card={card} />
       <Text type="caption" color="dark-light-solid" align="center" numberOfLines={2} style={styles.caption}>
         {intl.formatMessage({ id: 'cards.recharge-schedule.list' })}

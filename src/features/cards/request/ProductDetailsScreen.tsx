@@ -7,7 +7,6 @@ import { usePreload } from '@/navigation/usePreload'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Button from '@/ui/buttons/Button'
-import IconButton from '@/ui/buttons/IconButton'
 import Header from '@/ui/screen/Header'
 import { ProductParams, ProductPicture } from './ProductParts'
 
@@ -31,7 +30,7 @@ export default function DCardsProductsDetails() {
 
   return (
     <>
-      <Header headerLeft={<IconButton testID="back" name="chevron-left" noGutter noBackground onPress={goBack} />}>
+      <Header headerLeft={<Header.Back onPress={goBack} />}>
         <Header.Title>{description}</Header.Title>
       </Header>
       <ScrollView bounces={false} contentContainerStyle={styles.page}>

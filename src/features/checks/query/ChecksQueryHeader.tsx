@@ -1,7 +1,7 @@
-import { StyleSheet } from 'react-native'
 import { inject, type Themed } from '@/theme/inject'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Header from '@/ui/screen/Header'
+import { floating } from '@/ui/screen/headerHeight'
 
 type Props = {
   title: string
@@ -14,7 +14,7 @@ type Props = {
 function ChecksQueryHeader({ title, currency, contrast }: Themed<Props>) {
   return (
     <Header
-      style={styles.header}
+      style={floating}
       headerMiddle={<Header.Title color={contrast ? 'dark' : 'white'}>{title}</Header.Title>}
       headerRight={
         <CurrencyBadge label={currency} type={contrast ? 'outline' : 'fill'} textProps={{ type: 'caption' }} />
@@ -23,7 +23,5 @@ function ChecksQueryHeader({ title, currency, contrast }: Themed<Props>) {
   )
 }
 ChecksQueryHeader.displayName = 'ChecksQueryHeader'
-
-const styles = StyleSheet.create({ header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 200 } })
 
 export default inject(ChecksQueryHeader)

@@ -9,7 +9,6 @@ import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
 import Text from '@/ui/base/Text'
 import Touchable, { minimumTarget } from '@/ui/base/Touchable'
-import IconButton from '@/ui/buttons/IconButton'
 import Header from '@/ui/screen/Header'
 import ExchangeRateIcon from './ExchangeRateIcon'
 
@@ -27,9 +26,7 @@ function ExchangeRateHeader({ isPublic, contrast }: Themed<Props>) {
 
   const title = (
     <View style={styles.row}>
-      {isPublic && (
-        <IconButton testID="back" name="chevron-left" noGutter noBackground onPress={() => outer?.goBack()} />
-      )}
+      {isPublic && <Header.Back onPress={() => outer?.goBack()} />}
       <Text role="heading" type="headline" color={onLight ? 'dark' : 'white'} maxGrowth={1.1}>
         {intl.formatMessage({ id: isPublic ? 'exchange.public.title' : 'exchange.title' })}
       </Text>

@@ -12,7 +12,7 @@ export function DMapHeader({ navigationAction, searchAction, compassAction, disa
   const intl = useIntl()
   return (
     <Header
-      headerLeft={<IconButton {...bare} testID="back" name="chevron-left" onPress={navigationAction} />}
+      headerLeft={<Header.Back onPress={navigationAction} />}
       headerMiddle={<Header.Title>{intl.formatMessage({ id: 'app.branches' })}</Header.Title>}
       headerRight={
         <>

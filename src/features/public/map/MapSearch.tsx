@@ -7,7 +7,6 @@ import { useAppSelector } from '@/reducers/hooks'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
-import IconButton from '@/ui/buttons/IconButton'
 import LabelledPicker from '@/ui/form/LabelledPicker'
 import Header from '@/ui/screen/Header'
 import { LocationList } from './LocationList'
@@ -32,7 +31,7 @@ export default function MapSearch() {
   return (
     <>
       <Header
-        headerLeft={<IconButton noBackground noGutter testID="back" name="chevron-left" onPress={goBack} />}
+        headerLeft={<Header.Back onPress={goBack} />}
         headerMiddle={<Header.Title>{intl.formatMessage({ id: 'app.search' })}</Header.Title>}
       />
       <LabelledPicker

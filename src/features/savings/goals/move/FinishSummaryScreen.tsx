@@ -2,7 +2,6 @@ import { useIntl } from 'react-intl'
 import Summary from '@/features/orders/transaction/summary/Summary'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { useAppDispatch } from '@/reducers/hooks'
-import IconButton from '@/ui/buttons/IconButton'
 import Header from '@/ui/screen/Header'
 import { terminateSavingToAccount, terminateSavingToSaving } from '../actions'
 import MoveSummary, { DSavingsSummaryHeader } from './MoveSummary'
@@ -22,15 +21,7 @@ export default function DSavingsFinishSummaryContainer() {
   return (
     <>
       <Header
-        headerLeft={
-          <IconButton
-            testID="back"
-            name="chevron-left"
-            noGutter
-            noBackground
-            onPress={() => navigate('SavingsContainer')}
-          />
-        }
+        headerLeft={<Header.Back onPress={() => navigate('SavingsContainer')} />}
         headerMiddle={<Header.Title>{intl.formatMessage({ id: 'savings.title.finish' })}</Header.Title>}
       />
       <Summary
