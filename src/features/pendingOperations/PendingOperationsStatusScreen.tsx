@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import type { ApprovalResult } from '@/api/records/pendingOperations'
 import StatusDetails from '@/features/orders/transaction/status/StatusDetails'
 import StatusHeader from '@/features/orders/transaction/status/StatusHeader'
+import StatusMessage from '@/features/orders/transaction/status/StatusMessage'
 import StatusResult from '@/features/orders/transaction/status/StatusResult'
 import StatusWrapper from '@/features/orders/transaction/status/StatusWrapper'
 import { labelOf } from '@/i18n/labelOf'
@@ -44,15 +45,13 @@ function DPendingOperationsApproveStatus() {
   const title = intl.formatMessage({ id: 'pendingOperations.status.approve.title' })
 
   const tally = (
-    <View role="status">
-      <Text type="callout" align="center" numberOfLines={0}>
-        {[
-          intl.formatMessage({ id: 'pendingOperations.status.approve.counter' }, { count, total }),
-          title,
-          intl.formatMessage({ id: 'pendingOperations.status.approve.status' }),
-        ].join('\n')}
-      </Text>
-    </View>
+    <StatusMessage>
+      {[
+        intl.formatMessage({ id: 'pendingOperations.status.approve.counter' }, { count, total }),
+        title,
+        intl.formatMessage({ id: 'pendingOperations.status.approve.status' }),
+      ].join('\n')}
+    </StatusMessage>
   )
   const outcomes = {
     sections: entries,

@@ -1,13 +1,12 @@
 import { useIntl } from 'react-intl'
-import { View } from 'react-native'
 import { Permissions } from '@/api/Permissions'
 import { SaveOperationButton } from '@/features/frequentOperations/SaveOperationButton'
 import StatusScreen from '@/features/orders/transaction/StatusScreen'
+import StatusMessage from '@/features/orders/transaction/status/StatusMessage'
 import { reset } from '@/navigation/actions'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { useAppSelector } from '@/reducers/hooks'
 import { getBank } from '@/reducers/system'
-import Text from '@/ui/base/Text'
 import { transferExecutionStatus } from '@/utils/businessConstants'
 
 const { NEXT_AVAILABLE_DAY, SCHEDULED_BY_USER } = transferExecutionStatus
@@ -29,11 +28,9 @@ export default function DTransfersStatusContainer() {
   const isLater = executionDateStatus === NEXT_AVAILABLE_DAY || executionDateStatus === SCHEDULED_BY_USER
 
   const scheduled = status === 'success' && isLater && (
-    <View role="status">
-      <Text type="callout" align="center" numberOfLines={0}>
-        {`${title}\n${intl.formatMessage({ id: 'transfers.status.message.scheduleSuccess' })}`}
-      </Text>
-    </View>
+    <StatusMessage>
+      {`${title}\n${intl.formatMessage({ id: 'transfers.status.message.scheduleSuccess' })}`}
+    </StatusMessage>
   )
 
   return (

@@ -8,7 +8,11 @@ import FormGroup from './FormGroup'
 
 /** The banner that repeats what the earlier steps of a wizard have settled. A summary has it without its grey. */
 export function Recap({ transparent, children }: { transparent?: boolean; children: ReactNode }) {
-  return <Banner style={[styles.rows, transparent && styles.transparent]}>{children}</Banner>
+  return (
+    <Banner transparent={transparent} style={styles.rows}>
+      {children}
+    </Banner>
+  )
 }
 
 type RowProps = {
@@ -41,7 +45,6 @@ export const RecapColumns = ({ children }: { children: ReactNode }) => <View sty
 
 const styles = StyleSheet.create({
   rows: { rowGap: spacings.sm },
-  transparent: { backgroundColor: 'transparent' },
   columns: { flexDirection: 'row', columnGap: spacings.sm },
   line: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
   cell: { flexGrow: 1, flexShrink: 1 },

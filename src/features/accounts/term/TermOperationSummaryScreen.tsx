@@ -25,7 +25,7 @@ export default function DTermAccountsOperationsSummaryContainer() {
 function DTermAccountsOperationsFormHeader({ account, destinationAccount, date, amount }: TermOrder) {
   const intl = useIntl()
   return (
-    <Banner style={styles.banner}>
+    <Banner transparent>
       <FormGroup label={account.number} labelSideContent={<CurrencyBadge label={account.currency} />}>
         <Text type="callout" numberOfLines={0}>
           {account.name}
@@ -52,7 +52,6 @@ function DTermAccountsOperationsFormHeader({ account, destinationAccount, date, 
 DTermAccountsOperationsFormHeader.displayName = 'TermAccounts.Form.Header'
 
 const styles = StyleSheet.create({
-  banner: { backgroundColor: 'transparent' },
   row: { flexDirection: 'row', columnGap: spacings.sm },
   destination: { flex: 1 },
 })

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl'
 import StatusScreen from '@/features/orders/transaction/StatusScreen'
+import StatusMessage from '@/features/orders/transaction/status/StatusMessage'
 import { useNavigation, useParams } from '@/navigation/hooks'
-import Text from '@/ui/base/Text'
 import { pendingText } from '../pendingText'
 import { restartAt } from '../restartAt'
 import SuccessStatus from './SuccessStatus'
@@ -22,11 +22,7 @@ export default function DCardlessWithdrawalStatusContainer() {
       message={message}
       resultStatus={pending ? 'pending' : status}
       messageComponent={
-        pending?.type && (
-          <Text type="callout" align="center" numberOfLines={0}>
-            {`${message}\n${pendingText(pending.type, intl)}`}
-          </Text>
-        )
+        pending?.type && <StatusMessage>{`${message}\n${pendingText(pending.type, intl)}`}</StatusMessage>
       }
       wayOut={{
         title: intl.formatMessage({ id: 'cardless.newWithdrawal' }),

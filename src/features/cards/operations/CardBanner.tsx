@@ -1,12 +1,11 @@
-import type { StyleProp, ViewStyle } from 'react-native'
 import type { BankCard } from '@/api/records/cards'
 import Banner from '@/ui/base/Banner'
 import CardFace from '../CardFace'
 
 /** The card that an operation is about. */
-export default function CardBanner({ card, style }: { card: BankCard; style?: StyleProp<ViewStyle> }) {
+export default function CardBanner({ card, transparent }: { card: BankCard; transparent?: boolean }) {
   return (
-    <Banner style={style}>
+    <Banner transparent={transparent}>
       <CardFace card={card} />
     </Banner>
   )

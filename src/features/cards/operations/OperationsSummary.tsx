@@ -32,10 +32,10 @@ export default function OperationsSummary({ titleId, steps, card, account, rows,
     onSubmit: onSubmit ?? onConfirm,
     DetailsComponent: (
       <>
-        {account && <RechargeAccountBanner account={account} style={styles.transparent} />}
-        <CardBanner card={card} style={styles.transparent} />
+        {account && <RechargeAccountBanner account={account} transparent />}
+        <CardBanner card={card} transparent />
         <Divider style={styles.divider} />
-        <Banner style={styles.transparent}>
+        <Banner transparent>
           <OperationRows rows={rows} />
         </Banner>
       </>
@@ -52,6 +52,5 @@ export default function OperationsSummary({ titleId, steps, card, account, rows,
 }
 
 const styles = StyleSheet.create({
-  transparent: { backgroundColor: 'transparent' },
   divider: { borderTopWidth: 2, marginHorizontal: spacings.md, marginBottom: spacings.xs },
 })

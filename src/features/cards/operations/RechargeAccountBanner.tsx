@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl'
-import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { View } from 'react-native'
 import type { CurrentAccount } from '@/api/records/accounts'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -11,17 +11,13 @@ import { shortenCurrencyValue } from '@/utils/formatters'
 
 export type SourceAccount = Pick<CurrentAccount, 'number' | 'name' | 'currency' | 'balance'>
 
+type Props = { account: SourceAccount; transparent?: boolean }
+
 /** The account that pays. It ends in "to", which introduces the card's banner below it. */
-export default function RechargeAccountBanner({
-  account,
-  style,
-}: {
-  account: SourceAccount
-  style?: StyleProp<ViewStyle>
-}) {
+export default function RechargeAccountBanner({ account, transparent }: Props) {
   const intl = useIntl()
   return (
-    <Banner style={[styles.banner, style]}>
+    <Banner transparent={transparent} style={styles.banner}>
       <FormGroup label={account.number} labelSideContent={<CurrencyBadge label={account.currency} />}>
         <View style={styles.row}>
           <Text type="callout" style={styles.name}>

@@ -1,9 +1,8 @@
 import { useIntl } from 'react-intl'
-import { View } from 'react-native'
 import StatusScreen from '@/features/orders/transaction/StatusScreen'
+import StatusMessage from '@/features/orders/transaction/status/StatusMessage'
 import { reset } from '@/navigation/actions'
 import { useNavigation, useParams } from '@/navigation/hooks'
-import Text from '@/ui/base/Text'
 
 export default function DSettingsProfileStatus() {
   const intl = useIntl()
@@ -15,11 +14,7 @@ export default function DSettingsProfileStatus() {
   return (
     <StatusScreen
       message={intl.formatMessage({ id: 'settings.profile.edit.status' })}
-      messageComponent={
-        <View role="status">
-          <Text type="callout" align="center" numberOfLines={0}>{`${subject} ${outcome}`}</Text>
-        </View>
-      }
+      messageComponent={<StatusMessage>{`${subject} ${outcome}`}</StatusMessage>}
       wayOut={{
         title: intl.formatMessage({ id: 'settings.profile' }),
         onPress: () => dispatch(reset('SettingsProfile', [{ routeName: 'SettingsProfileMenu' }])),

@@ -5,8 +5,6 @@ import Banner from '@/ui/base/Banner'
 import BackHeader from '@/ui/screen/BackHeader'
 import DTransfersScheduledDetails from './ScheduledDetails'
 
-const transparent = { backgroundColor: 'transparent' }
-
 export default function DTransfersScheduledSummary() {
   const transfer = useParams<'TransfersScheduledSummary'>()
   const onConfirm = useConfirm()
@@ -16,7 +14,7 @@ export default function DTransfersScheduledSummary() {
       <BackHeader titleId="transfers.scheduled.delete.title" />
       <Summary
         DetailsComponent={
-          <Banner style={transparent}>
+          <Banner transparent>
             <DTransfersScheduledDetails transfer={transfer} />
           </Banner>
         }

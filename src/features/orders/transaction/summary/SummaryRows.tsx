@@ -5,14 +5,12 @@ import FormGroup from '@/ui/form/FormGroup'
 /** `false` leaves a row out: `isOwnAccount && { label, value }`. */
 export type SummaryRow = { label: string; value?: string | null } | false
 
-const transparent = { backgroundColor: 'transparent' }
-
 export default function SummaryRows({ rows }: { rows: readonly SummaryRow[] }) {
   const shown = rows.filter(row => row !== false)
   if (shown.length === 0) return null
 
   return (
-    <Banner style={transparent}>
+    <Banner transparent>
       {shown.map(({ label, value }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two charges may have one name
         <FormGroup key={index} label={label} last={index === shown.length - 1}>
