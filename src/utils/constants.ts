@@ -45,7 +45,6 @@ export const datePatterns = {
 } as const
 
 export const positions = { UP: 'up', DOWN: 'down', LEFT: 'left', RIGHT: 'right' } as const
-export type Position = ValueOf<typeof positions>
 
 export const direction = { ROW: 'row', COLUMN: 'column' } as const
 export type Direction = ValueOf<typeof direction>
@@ -72,7 +71,6 @@ export const keyboardTypes = {
 
 /** Whether a payment product's amount is chosen from a range or fixed. */
 export const paymentValues = { INTERVAL: 'INTERVAL', FIXED: 'FIXED' } as const
-export type PaymentValue = ValueOf<typeof paymentValues>
 
 export const savingsTypes = { MANUAL: 'manual', AUTOMATIC: 'automatic' } as const
 export type SavingsType = ValueOf<typeof savingsTypes>

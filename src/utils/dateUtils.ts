@@ -6,7 +6,7 @@ import { datePatterns } from './constants'
 const SUNDAY = 0
 const SATURDAY = 6
 
-const dayText = (date: Dayjs) => date.format(datePatterns.default)
+export const dayText = (date: Dayjs) => date.format(datePatterns.default)
 
 /**
  * Reads a text in any of the `datePatterns`, also without its time or zone; a time alone is one of today.
@@ -34,7 +34,7 @@ export const startOfDate = (date: ConfigType) => dayjs(date).startOf('day')
 export const isStartOfDay = (date: ConfigType) => startOfDate(date).isSame(date)
 
 /** Counts calendar days, so that a change of the clocks makes none shorter. */
-const dayCount = (date: Dayjs) => Date.UTC(date.year(), date.month(), date.date()) / 86_400_000
+export const dayCount = (date: Dayjs) => Date.UTC(date.year(), date.month(), date.date()) / 86_400_000
 
 export function getDateDifferences(date: ConfigType) {
   const now = dayjs()

@@ -66,6 +66,10 @@ export function formatAmount(amount: number | string | Absent, intl: IntlShape, 
   return currency ? `${figure} ${currency}` : figure
 }
 
+/** For a list's row, where a minus stands apart from its figure. */
+export const formatListedAmount = (amount: number | string | Absent, intl: IntlShape) =>
+  formatAmount(amount, intl).replace(/-(?=\d)/, '- ')
+
 /** A rate that is given in percent, with all its decimals. What is no number shows as "-". */
 export function formatRate(rate: number | string | Absent, intl: IntlShape) {
   const value = Number.parseFloat(String(rate))
@@ -140,6 +144,8 @@ export function parseDateTimes(text: string | Date | Absent, intl: IntlShape): D
     timeOfDay: timeOf(date, intl),
   }
 }
+
+export const formatDay = (text: string | Date | Absent, intl: IntlShape) => parseDateTimes(text, intl).timeOfYear
 
 export const dateMonthYear = (text: string) => parseDate(text)?.format('MM/YY') ?? text
 

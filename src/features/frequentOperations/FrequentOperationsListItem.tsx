@@ -1,20 +1,18 @@
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { useTheme } from '@/theme/Provider'
-import { StyleSheet, scale } from '@/theme/scaling'
+import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Card from '@/ui/base/Card'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Text from '@/ui/base/Text'
 import IconButton from '@/ui/buttons/IconButton'
-import { deleteButton } from '@/ui/lists/deleteButton'
+import { deleteButton, swipeButtonWidth } from '@/ui/lists/deleteButton'
 import Swipeout from '@/ui/lists/Swipeout'
 import { formatAmount } from '@/utils/formatters'
 import type { SavedEntry } from './SavedList'
 
 type Props = { entry: SavedEntry; isLastItem: boolean; onItemPress: () => void; onDelete?: () => void }
-
-const buttonWidth = scale.horizontal(spacings.lg + spacings.md + spacings.lg)
 
 export function DFrequentOperationsListItem({ entry, isLastItem, onItemPress, onDelete }: Props) {
   const intl = useIntl()
@@ -38,7 +36,7 @@ export function DFrequentOperationsListItem({ entry, isLastItem, onItemPress, on
   }
 
   return (
-    <Swipeout rightButtons={deletion ? [deletion, reuseButton] : [reuseButton]} rightButtonWidth={buttonWidth}>
+    <Swipeout rightButtons={deletion ? [deletion, reuseButton] : [reuseButton]} rightButtonWidth={swipeButtonWidth}>
       <Card
         testID={`frequentOperation-${id}`}
         type={isLastItem ? 'bordered-last' : 'bordered'}

@@ -6,7 +6,7 @@ import Text from '@/ui/base/Text'
 import { type Schedule, UNIQUE } from '@/ui/dates/schedule'
 import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
 import { type TransferExecutionStatus, transferExecutionStatus } from '@/utils/businessConstants'
-import { capitalizeWord, formatAmount, parseDateTimes } from '@/utils/formatters'
+import { capitalizeWord, formatAmount, formatDay } from '@/utils/formatters'
 
 type Props = {
   debitAccount: DebitAccount
@@ -30,7 +30,7 @@ export default function DTransfersFormHeader(props: Props) {
   const { debitAccount, creditAccount, destinationAccount, schedule, debitDate, amount, urgent } = props
   const intl = useIntl()
   const text = (id: MessageId) => intl.formatMessage({ id })
-  const dayText = (date: string | undefined) => parseDateTimes(date, intl).timeOfYear ?? ''
+  const dayText = (date: string | undefined) => formatDay(date, intl) ?? ''
   const day = dayText(debitDate || schedule?.startDate)
 
   const urgentMark = urgent && (

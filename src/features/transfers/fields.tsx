@@ -1,9 +1,7 @@
 import type { ComponentProps } from 'react'
 import { type IntlShape, useIntl } from 'react-intl'
-import { string } from 'yup'
 import type { MessageId } from '@/i18n/messages'
 import InputField from '@/ui/form/InputField'
-import { validationMessages } from '@/utils/validationMessages'
 
 // The texts that transfers carry. Each has one label, on every form and on every summary.
 
@@ -45,7 +43,3 @@ export function DescriptionField(props: Props) {
 /** A summary's rows for the named texts. `false` leaves one out. */
 export const rowsOf = (intl: IntlShape, texts: Partial<Record<TextName, string>>, names: (TextName | false)[]) =>
   names.flatMap(name => (name ? { label: intl.formatMessage({ id: labels[name] }), value: texts[name] } : []))
-
-export const emailRule = (intl: IntlShape) => string().email(validationMessages(intl).email())
-
-export const requiredRule = (intl: IntlShape) => string().trim().required(validationMessages(intl).required())

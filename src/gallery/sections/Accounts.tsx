@@ -7,9 +7,8 @@ import { initialState } from '@/features/accounts/reducer'
 import SourceAccountListItem from '@/features/accounts/SourceAccountListItem'
 import type { Account } from '@/features/accounts/types'
 import Button from '@/ui/buttons/Button'
+import { doNothing } from '../doNothing'
 import Specimen from '../Specimen'
-
-const ignore = () => {}
 
 const accounts: Account<'current'>[] = [
   { number: '44710093', name: 'Household', currency: 'EUR', balance: 12500.4, isDefault: true },
@@ -44,7 +43,7 @@ export default function Accounts() {
         <AccountPicker accounts={accounts} account={account} onChange={choose} />
       </Specimen>
       <Specimen label="Nothing to choose from" flush>
-        <AccountPicker accounts={[]} account={undefined} onChange={ignore} />
+        <AccountPicker accounts={[]} account={undefined} onChange={doNothing} />
       </Specimen>
       <Specimen label="Tiles">
         {numbers.map(id => (

@@ -11,14 +11,13 @@ import TopupStatus from '@/features/payments/bills/topup/TopupStatus'
 import TopupStepZero from '@/features/payments/bills/topup/TopupStepZero'
 import TopupSummary from '@/features/payments/bills/topup/TopupSummary'
 import type { Dstv } from '@/features/payments/types'
+import { doNothing } from '../doNothing'
 import Page from '../Page'
-
-const ignore = () => {}
 
 const account = { number: '44710093', name: 'Household', currency: 'EUR', balance: 12500.4 }
 const phone = '+264811234567'
-const start = { account, onAccountPress: ignore, onSubmit: ignore }
-const end = { onShare: ignore, clearReport: ignore }
+const start = { account, onAccountPress: doNothing, onSubmit: doNothing }
+const end = { onShare: doNothing, clearReport: doNothing }
 
 const services = ['electricity', 'water']
 const meter = { account, phone, meterNumber: '04161234567', service: 'electricity', balance: 10 }
@@ -35,7 +34,7 @@ const products = [
   { id: 'DATA', description: 'Data', values: [{ label: '2 GB', value: 8 }] },
 ]
 
-const subscriber = { account, customerNumber: '40012345', customerName: 'Selma Amutenya', onSubmit: ignore }
+const subscriber = { account, customerNumber: '40012345', customerName: 'Selma Amutenya', onSubmit: doNothing }
 const debt = { availableOptions: 'duePayment', deadline: '2030-03-31' } as const
 const dstv: Dstv = {
   services: ['duePayment', 'upgradeDowngrade', 'boxOffice'],
@@ -56,13 +55,13 @@ export default function Bills() {
   return (
     <>
       <Page label="Prepaid utility: meter" height={500}>
-        <NetVendStepZero {...start} phone={phone} services={services} resetErrors={ignore} />
+        <NetVendStepZero {...start} phone={phone} services={services} resetErrors={doNothing} />
       </Page>
       <Page label="Prepaid utility: amount" height={460}>
-        <NetVendStepOne details={meter} onSubmit={ignore} />
+        <NetVendStepOne details={meter} onSubmit={doNothing} />
       </Page>
       <Page label="Prepaid utility: summary" height={480}>
-        <NetVendSummary {...meter} amount="5.50" name="Selma Amutenya" address="12 Dune Street" onSubmit={ignore} />
+        <NetVendSummary {...meter} amount="5.50" name="Selma Amutenya" address="12 Dune Street" onSubmit={doNothing} />
       </Page>
       <Page label="Prepaid utility: status" height={320}>
         <NetVendStatus {...end} paymentStatus={{ tokens: [{ token: '4410 2291 8873 0056 1204' }] }} />
@@ -71,7 +70,7 @@ export default function Bills() {
         <TopupStepZero {...start} phone={phone} products={products} />
       </Page>
       <Page label="Top-up: summary" height={400}>
-        <TopupSummary account={account} phone={phone} productDescription="Calls" amount={15} onSubmit={ignore} />
+        <TopupSummary account={account} phone={phone} productDescription="Calls" amount={15} onSubmit={doNothing} />
       </Page>
       <Page label="Top-up: refused" height={320}>
         <TopupStatus
@@ -87,8 +86,8 @@ export default function Bills() {
           {...subscriber}
           dstv={dstv}
           getDstvFields={async () => ({ value: dstv })}
-          getDstvUpgradeDowngrade={ignore}
-          updateMaxSteps={ignore}
+          getDstvUpgradeDowngrade={doNothing}
+          updateMaxSteps={doNothing}
         />
       </Page>
       <Page label="Television: amount" height={540}>

@@ -2,18 +2,18 @@ import dayjs from 'dayjs'
 import { useState } from 'react'
 import Calendar from '@/ui/dates/Calendar'
 import DatePicker from '@/ui/dates/DatePicker'
-import { dayText } from '@/ui/dates/days'
 import Filter from '@/ui/dates/Filter'
 import FormattedDate from '@/ui/dates/FormattedDate'
 import FormCalendar from '@/ui/dates/FormCalendar'
 import FormSchedule from '@/ui/dates/FormSchedule'
 import PeriodCalendar from '@/ui/dates/PeriodCalendar'
 import { defaultSchedule } from '@/ui/dates/schedule'
+import { dayText } from '@/utils/dateUtils'
+import { doNothing } from '../doNothing'
 import Specimen from '../Specimen'
 
 const inDays = (days: number) => dayText(dayjs().add(days, 'day'))
 const periods = ['Weekly', 'Monthly', 'Yearly'].map(description => ({ id: description, description }))
-const doNothing = () => {}
 
 export default function Dates() {
   const [schedule, setSchedule] = useState(defaultSchedule)

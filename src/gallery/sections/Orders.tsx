@@ -7,9 +7,9 @@ import { IndependentNavigator } from '@/navigation/IndependentNavigator'
 import type { Params } from '@/navigation/types'
 import Divider from '@/ui/base/Divider'
 import IconButton from '@/ui/buttons/IconButton'
+import { doNothing } from '../doNothing'
 import Specimen from '../Specimen'
 
-const nothing = () => {}
 const beneficiary = { label: 'Beneficiary', value: 'Cooperativa Agrícola de Santa Marta de Penaguião' }
 
 const Summary = () => (
@@ -20,8 +20,8 @@ const Summary = () => (
     expenses={[{ description: 'Comissão', amount: 1.2, currency: 'EUR' }]}
     optionalData={[beneficiary, { label: 'Description' }]}
     footnote="Transfers ordered after 15:00 leave on the next working day."
-    onCancel={nothing}
-    onSubmit={nothing}
+    onCancel={doNothing}
+    onSubmit={doNothing}
   />
 )
 
@@ -29,11 +29,11 @@ const Status = () => (
   <StatusScreen
     message="Transferência"
     details={[{ label: 'Operation number', value: '20 417 553' }, beneficiary]}
-    wayOut={{ title: 'Transferências', onPress: nothing }}
+    wayOut={{ title: 'Transferências', onPress: doNothing }}
     onward={{ title: 'Ver movimentos', to: { routeName: 'SampleOrder' } }}
     receipt={{ fileName: '20417553' }}
     actions={
-      <IconButton testID="bookmark" name="bookmark" size="md" color="primary" label="Guardar" onPress={nothing} />
+      <IconButton testID="bookmark" name="bookmark" size="md" color="primary" label="Guardar" onPress={doNothing} />
     }
   />
 )

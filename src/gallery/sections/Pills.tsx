@@ -4,6 +4,7 @@ import Pill from '@/ui/buttons/Pill'
 import PillGroup from '@/ui/buttons/PillGroup'
 import Accordion from '@/ui/lists/Accordion'
 import ListGroup from '@/ui/lists/ListGroup'
+import { doNothing } from '../doNothing'
 import Specimen from '../Specimen'
 
 const periods = ['Once', 'Daily', 'Weekly', 'Monthly', 'Quarterly', 'Half-yearly', 'Yearly']
@@ -16,7 +17,6 @@ const figures = [
   { label: 'Term', value: '180 days' },
   { label: 'Interest rate', value: '2.75%' },
 ]
-const doNothing = () => {}
 
 export default function Pills() {
   const [period, setPeriod] = useState(3)

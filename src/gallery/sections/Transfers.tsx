@@ -6,14 +6,13 @@ import NamibiaStepTwo from '@/features/transfers/namibia/NamibiaStepTwo'
 import NamibiaStepZero from '@/features/transfers/namibia/NamibiaStepZero'
 import NamibiaSummary from '@/features/transfers/namibia/NamibiaSummary'
 import TransfersStepOne from '@/features/transfers/TransfersStepOne'
+import { doNothing } from '../doNothing'
 import Page from '../Page'
-
-const ignore = () => {}
 
 const debitAccount = { number: '44710093', name: 'Household', currency: 'EUR', balance: 12500.4 }
 const iban = 'DE00999900001122334455'
-const abroad = { debitAccount, creditAccount: { number: iban }, destinationAccount: iban, onSubmit: ignore }
-const inland = { debitAccount, destinationAccount: '62001234567', onSubmit: ignore }
+const abroad = { debitAccount, creditAccount: { number: iban }, destinationAccount: iban, onSubmit: doNothing }
+const inland = { debitAccount, destinationAccount: '62001234567', onSubmit: doNothing }
 
 const sentAbroad = {
   amount: 250,
@@ -57,11 +56,11 @@ export default function Transfers() {
           creditAccount={destination}
           onCreditAccountChange={setDestination}
           onCreditAccountPress={choose => choose('44710127')}
-          onDebitAccountPress={ignore}
-          onBookmarkPress={ignore}
-          onSearchPress={ignore}
-          beneficiaryCancelationPress={ignore}
-          onSubmit={ignore}
+          onDebitAccountPress={doNothing}
+          onBookmarkPress={doNothing}
+          onSearchPress={doNothing}
+          beneficiaryCancelationPress={doNothing}
+          onSubmit={doNothing}
         />
       </Page>
       <Page label="Namibia: amount" height={440}>

@@ -3,10 +3,10 @@ import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { inject, type Themed } from '@/theme/inject'
 import Modal from '@/ui/layers/Modal'
+import { dayText } from '@/utils/dateUtils'
 import Calendar from './Calendar'
 import DateFilters, { type Half, POSITIONS } from './DateFilters'
 import { DatePanel, DatePanelButton } from './DatePanel'
-import { dayText } from './days'
 
 type Filters = { startDate: Date; endDate: Date; selected?: Half }
 

@@ -3,9 +3,10 @@ import { useState } from 'react'
 import { type IntlShape, useIntl } from 'react-intl'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import Button from '@/ui/buttons/Button'
-import { capitalizeWord, parseDateTimes } from '@/utils/formatters'
+import { dayText } from '@/utils/dateUtils'
+import { capitalizeWord, formatDay } from '@/utils/formatters'
 import CalendarModal from './CalendarModal'
-import { dayText, today } from './days'
+import { today } from './days'
 
 type Props = {
   title: string
@@ -43,7 +44,7 @@ export function DFormCalendar({ title, onDateSelection, selectedDate, confirmLab
   return (
     <View style={style}>
       <Button.SelectLink testID="openCalendarModal" onPress={() => setOpen(true)}>
-        {[capitalizeWord(relativeDay(date, intl)), parseDateTimes(date, intl).timeOfYear].filter(Boolean).join(', ')}
+        {[capitalizeWord(relativeDay(date, intl)), formatDay(date, intl)].filter(Boolean).join(', ')}
       </Button.SelectLink>
       <CalendarModal
         title={title}

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import Button from '@/ui/buttons/Button'
-import { capitalizeWord, parseDateTimes } from '@/utils/formatters'
+import { capitalizeWord, formatDay } from '@/utils/formatters'
 import ScheduleModal from './ScheduleModal'
 import type { SchedulePeriodProps } from './SchedulePeriod'
 import { type Period, type Schedule, UNIQUE } from './schedule'
@@ -21,7 +21,7 @@ export function DFormSchedule({ schedule, onScheduleChange, periods = [], ...pic
   const [isOpen, setOpen] = useState(false)
   const once = { id: UNIQUE, description: intl.formatMessage({ id: 'form.schedule.unique' }) }
   const prefix = schedule.periodId === UNIQUE ? '' : `${capitalizeWord(schedule.periodicity)}, `
-  const dates = [schedule.startDate, schedule.endDate].flatMap(day => parseDateTimes(day, intl).timeOfYear ?? [])
+  const dates = [schedule.startDate, schedule.endDate].flatMap(day => formatDay(day, intl) ?? [])
 
   return (
     <>

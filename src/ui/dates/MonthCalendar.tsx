@@ -7,11 +7,11 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
 import IconButton from '@/ui/buttons/IconButton'
-import { getMonthDiff, getPeriod, getWeekends } from '@/utils/dateUtils'
+import { dayText, getMonthDiff, getPeriod, getWeekends } from '@/utils/dateUtils'
 import { capitalizeWord } from '@/utils/formatters'
 import { type CalendarTheme, THEMES } from './calendarThemes'
 import DayCell, { dayWidth } from './DayCell'
-import { dayText, today } from './days'
+import { today } from './days'
 
 /** Which days can't be chosen. All days are "YYYY-MM-DD". */
 export type DayRules = {

@@ -1,9 +1,7 @@
-import dayjs, { type Dayjs } from 'dayjs'
-import { datePatterns } from '@/utils/constants'
+import dayjs from 'dayjs'
+import { dayText } from '@/utils/dateUtils'
 
 // The date widgets exchange local days as "YYYY-MM-DD", which compare as texts do.
-
-export const dayText = (date: Dayjs) => date.format(datePatterns.default)
 
 export const today = () => dayText(dayjs())
 

@@ -1,6 +1,10 @@
+import { scale } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
 import IconButton, { type IconButtonProps } from '@/ui/buttons/IconButton'
 import type { SwipeButton } from './Swipeout'
+
+export const swipeButtonWidth = scale.horizontal(2 * spacings.lg + spacings.md)
 
 /** The button with which a swipe row is deleted or cancelled. */
 export const deleteButton = (

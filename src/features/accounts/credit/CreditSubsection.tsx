@@ -7,7 +7,7 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Text, { type TextProps } from '@/ui/base/Text'
 import ListGroup from '@/ui/lists/ListGroup'
-import { formatAmount, formatRate, parseDateTimes } from '@/utils/formatters'
+import { formatAmount, formatDay, formatRate } from '@/utils/formatters'
 
 type Props = {
   data: Partial<CreditAccount>
@@ -22,7 +22,7 @@ export function DCreditSubsection({ data, contrast, style }: Themed<Props, typeo
   const intl = useIntl()
   const ink = contrast ? 'dark' : 'white'
   const unlessZero = (amount: number | string = 0) => (Number(amount) ? formatAmount(amount, intl) : undefined)
-  const day = (date?: string) => parseDateTimes(date, intl).timeOfYear
+  const day = (date?: string) => formatDay(date, intl)
   const { interestRate } = data
   const irregular = unlessZero(data.irregularCapital)
 

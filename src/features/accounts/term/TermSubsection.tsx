@@ -10,7 +10,7 @@ import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 import ListGroup from '@/ui/lists/ListGroup'
 import ProgressBar from '@/ui/progress/ProgressBar'
-import { formatRate, parseDateTimes } from '@/utils/formatters'
+import { formatDay, formatRate } from '@/utils/formatters'
 import type { TermOperationType } from './TermAccountsOperations'
 
 type Props = {
@@ -40,7 +40,7 @@ export function DTermSubsection({
   const intl = useIntl()
   const color = contrast ? 'dark' : 'white'
   const faint = theme.color('common', 'white', 'secondary')
-  const day = (date?: string) => parseDateTimes(date, intl).timeOfYear
+  const day = (date?: string) => formatDay(date, intl)
   const daysUntil = (date?: string) => dayjs(date).diff(constitutionDate, 'day')
 
   const figure = (labelId: MessageId, value: string | number | undefined, alignRight = false) => (

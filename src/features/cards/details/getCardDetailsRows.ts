@@ -2,13 +2,13 @@ import type { IntlShape } from 'react-intl'
 import type { CardType } from '@/api/records/cards'
 import type { DetailRow } from '@/features/accounts/details/DetailRows'
 import type { MessageId } from '@/i18n/messages'
-import { parseDateTimes, shortenCurrencyValue } from '@/utils/formatters'
+import { formatDay, shortenCurrencyValue } from '@/utils/formatters'
 import type { StoredCard } from '../types'
 
 export function getCardDetailsRows(stored: StoredCard, cardType: CardType, intl: IntlShape): DetailRow[] {
   const card = { ...stored, ...stored.details }
   const text = (labelId: MessageId, value?: string) => ({ labelId, value: value || '-' })
-  const day = (labelId: MessageId, date?: string) => text(labelId, parseDateTimes(date, intl).timeOfYear)
+  const day = (labelId: MessageId, date?: string) => text(labelId, formatDay(date, intl))
   const amount = (labelId: MessageId, value?: number) =>
     text(labelId, value === undefined ? '' : shortenCurrencyValue(value, intl))
   const percentage = (labelId: MessageId, value?: number) =>

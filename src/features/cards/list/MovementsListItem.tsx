@@ -7,7 +7,7 @@ import Card from '@/ui/base/Card'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Text from '@/ui/base/Text'
 import FormattedDate from '@/ui/dates/FormattedDate'
-import { formatAmount } from '@/utils/formatters'
+import { formatListedAmount } from '@/utils/formatters'
 
 export default function MovementsListItem({ item, onPress }: { item: CardMovement; onPress: () => void }) {
   const intl = useIntl()
@@ -23,7 +23,7 @@ export default function MovementsListItem({ item, onPress }: { item: CardMovemen
         <Text type="caption" style={styles.fill}>
           {item.location}
         </Text>
-        <Text type="headline">{formatAmount(item.amount, intl).replace(/-(?=\d)/, '- ')}</Text>
+        <Text type="headline">{formatListedAmount(item.amount, intl)}</Text>
         <CurrencyBadge label={item.currency} />
       </View>
     </Card>

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl'
 import { useParams } from '@/navigation/hooks'
-import { parseDateTimes } from '@/utils/formatters'
+import { formatDay } from '@/utils/formatters'
 import OperationsSummary from '../operations/OperationsSummary'
 
 export default function DCardsRechargesCancel() {
@@ -13,8 +13,8 @@ export default function DCardsRechargesCancel() {
       card={card}
       rows={[
         [
-          { labelId: 'cards.schedule.startDate', value: parseDateTimes(schedule.startDate, intl).timeOfYear },
-          { labelId: 'cards.schedule.endDate', value: parseDateTimes(schedule.endDate, intl).timeOfYear },
+          { labelId: 'cards.schedule.startDate', value: formatDay(schedule.startDate, intl) },
+          { labelId: 'cards.schedule.endDate', value: formatDay(schedule.endDate, intl) },
         ],
         [
           { labelId: 'cards.schedule.status', value: schedule.statusDescription },

@@ -2,24 +2,22 @@ import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import type { PrepaidCharge, RechargeSchedule } from '@/api/records/recharges'
 import { useTheme } from '@/theme/Provider'
-import { StyleSheet, scale } from '@/theme/scaling'
+import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Text from '@/ui/base/Text'
 import IconButton from '@/ui/buttons/IconButton'
 import FormattedDate from '@/ui/dates/FormattedDate'
-import { deleteButton } from '@/ui/lists/deleteButton'
+import { deleteButton, swipeButtonWidth } from '@/ui/lists/deleteButton'
 import Swipeout from '@/ui/lists/Swipeout'
 import { rechargesStatus } from '@/utils/businessConstants'
-import { capitalizeWord, formatAmount } from '@/utils/formatters'
+import { capitalizeWord, formatListedAmount } from '@/utils/formatters'
 
 type Props = {
   recharge: (PrepaidCharge | RechargeSchedule) & { chargeDate?: string; startDate?: string; endDate?: string }
   /** Uncovered by a swipe. */
   actions?: { editAction: () => void; deleteAction: () => void }
 }
-
-const buttonWidth = scale.horizontal(2 * spacings.lg + spacings.md)
 
 function colorOf(status: string) {
   if (status === rechargesStatus.APPLIED) return 'success'
@@ -57,7 +55,7 @@ export default function RechargeListItem({ recharge, actions }: Props) {
     <Swipeout
       testID={`recharge-${documentNumber}`}
       rightButtons={buttons}
-      rightButtonWidth={buttonWidth}
+      rightButtonWidth={swipeButtonWidth}
       style={[styles.frame, { borderColor: theme.color('dark', 'lighter') }]}
     >
       <View style={styles.lines}>
@@ -75,7 +73,7 @@ export default function RechargeListItem({ recharge, actions }: Props) {
           <Text type="callout" color={colorOf(status)} style={styles.fill}>
             {capitalizeWord(description)}
           </Text>
-          <Text type="headline">{formatAmount(amount, intl).replace(/-(?=\d)/, '- ')}</Text>
+          <Text type="headline">{formatListedAmount(amount, intl)}</Text>
           <CurrencyBadge label={recharge.currency} />
         </View>
       </View>

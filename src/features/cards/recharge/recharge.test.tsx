@@ -6,7 +6,8 @@ import { settle } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
 import { getCardDetails, getCardPeriods, getCards, getRecharges, getScheduledRecharges } from '@/mocks/replies/cards'
 import { press } from '@/mocks/unhurriedPress'
-import { dayText, today } from '@/ui/dates/days'
+import { today } from '@/ui/dates/days'
+import { dayText } from '@/utils/dateUtils'
 
 const path = `cards/pre-paid/${getCards.prePaid[0].number}`
 const accountNumber = accountsSample.current[0].number

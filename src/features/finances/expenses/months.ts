@@ -1,7 +1,6 @@
 import dayjs from 'dayjs'
 import type { IntlShape } from 'react-intl'
-import { dayText } from '@/ui/dates/days'
-import { parseDate } from '@/utils/dateUtils'
+import { dayText, parseDate } from '@/utils/dateUtils'
 
 /** How many months can be looked at. They are numbered from 0, the oldest, to this month. */
 export const monthCount = 6

@@ -1,8 +1,9 @@
 import dayjs from 'dayjs'
 import type { MaturityFilters } from '@/api/records/scheduledPayments'
 import type { RemoteConfig } from '@/reducers/system'
-import { dayText, today } from '@/ui/dates/days'
+import { today } from '@/ui/dates/days'
 import type { ScheduledPaymentsFilterType } from '@/utils/businessConstants'
+import { dayText } from '@/utils/dateUtils'
 
 export type FilterValues = {
   filterType: ScheduledPaymentsFilterType

@@ -1,8 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit'
 import type { PaymentMaturity } from '@/api/records/scheduledPayments'
 import type { RootState } from '@/reducers/root'
-import { dayText } from '@/ui/dates/days'
-import { parseDate } from '@/utils/dateUtils'
+import { dayText, parseDate } from '@/utils/dateUtils'
 import { denormalize } from '@/utils/normalize'
 
 const slice = (state: RootState) => state.scheduledPayments

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl'
 import DebitAccountRow from '@/features/accounts/DebitAccountRow'
 import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
-import { formatAmount, parseDateTimes } from '@/utils/formatters'
+import { formatAmount, formatDay } from '@/utils/formatters'
 import type { DatedTaxPaymentParams as Payment } from '../params'
 
 type Props = Pick<Payment, 'account' | 'reference' | 'taxIdNumber'> &
@@ -32,7 +32,7 @@ export default function DPaymentTaxesFormHeader({
           />
           <RecapRow
             label={intl.formatMessage({ id: 'payments.taxes.transferDate' })}
-            value={parseDateTimes(transferDate, intl).timeOfYear}
+            value={formatDay(transferDate, intl)}
             align="right"
           />
         </RecapColumns>

@@ -1,11 +1,11 @@
 import { useIntl } from 'react-intl'
-import { object, string } from 'yup'
+import { object } from 'yup'
 import { useParams } from '@/navigation/hooks'
 import { useAppDispatch } from '@/reducers/hooks'
 import InputField from '@/ui/form/InputField'
 import Optional from '@/ui/form/Optional'
 import Step from '@/ui/form/Step'
-import { validationMessages } from '@/utils/validationMessages'
+import { emailRule } from '@/ui/form/textRules'
 import TaxesFormHeader from './TaxesFormHeader'
 import { taxTransfer } from './taxOrders'
 
@@ -25,7 +25,7 @@ export default function DPaymentTaxesStepTwo() {
       maxSteps={3}
       initialValues={{ optional: description !== '', description, originEmail }}
       basedOn={payment.destinationAccount}
-      validationSchema={object({ originEmail: string().email(validationMessages(intl).email()) })}
+      validationSchema={object({ originEmail: emailRule(intl) })}
       onSubmit={({ optional, ...typed }) =>
         dispatch(taxTransfer(optional ? { ...payment, ...typed } : payment, optional))
       }

@@ -5,7 +5,7 @@ import type { MessageId } from '@/i18n/messages'
 import { useParams } from '@/navigation/hooks'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
-import { formatAmount, formatRate, maskAccount, parseDateTimes } from '@/utils/formatters'
+import { formatAmount, formatDay, formatRate, maskAccount } from '@/utils/formatters'
 import { STEPS } from './steps'
 
 export default function DRequestSavingsSummary() {
@@ -13,7 +13,7 @@ export default function DRequestSavingsSummary() {
   const { currentAccount, interestCurrentAccount, amount, component, days, interestRate, initialDate, transferDate } =
     useParams<'RequestSavingSummary'>()
   const text = (id: MessageId) => intl.formatMessage({ id })
-  const dayText = (date: string | null | undefined) => parseDateTimes(date, intl).timeOfYear ?? '-'
+  const dayText = (date: string | null | undefined) => formatDay(date, intl) ?? '-'
 
   return (
     <SummaryScreen

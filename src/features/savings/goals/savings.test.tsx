@@ -8,7 +8,7 @@ import { accountsSample } from '@/mocks/replies/accountsSample'
 import { getSavingsInfo, getSavingsList, getTotalSavings } from '@/mocks/replies/savings'
 import { loggedIn, savedProfile } from '@/mocks/samples'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
-import { dayText } from '@/ui/dates/days'
+import { dayText } from '@/utils/dateUtils'
 import { Savings } from './Savings'
 
 const [salary] = accountsSample.current

@@ -1,10 +1,11 @@
 import { useIntl } from 'react-intl'
-import { object, string } from 'yup'
+import { object } from 'yup'
 import { useNavigation } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import Fields from '@/ui/form/Fields'
 import InputField from '@/ui/form/InputField'
 import StepForm from '@/ui/form/StepForm'
+import { emailRule } from '@/ui/form/textRules'
 import { validationMessages } from '@/utils/validationMessages'
 import SettingsHeader from '../SettingsHeader'
 import { DSettingsRow } from '../SettingsRow'
@@ -23,7 +24,7 @@ export default function DSettingsProfileEmail() {
       <SettingsHeader title={intl.formatMessage({ id: 'settings.profile.email' })} onBackPress={goBack} />
       <StepForm
         initialValues={{ email: '' }}
-        validationSchema={object({ email: string().email(messages.email()).required(messages.required()) })}
+        validationSchema={object({ email: emailRule(intl).required(messages.required()) })}
         buttonLabel={intl.formatMessage({ id: 'app.alert.confirm' })}
         onSubmit={({ email }) => dispatch(changeDetail('email', email))}
       >

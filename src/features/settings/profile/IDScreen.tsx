@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl'
 import { useAppSelector } from '@/reducers/hooks'
+import { formatDay } from '@/utils/formatters'
 import { DetailsView } from './DetailsView'
-import { formatDay } from './formatDetails'
 
 export default function DSettingsProfileID() {
   const intl = useIntl()

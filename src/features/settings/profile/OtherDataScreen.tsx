@@ -1,7 +1,8 @@
 import { useIntl } from 'react-intl'
 import { useAppSelector } from '@/reducers/hooks'
+import { formatDay } from '@/utils/formatters'
 import { DetailsView } from './DetailsView'
-import { formatAddress, formatDay, joinKnown } from './formatDetails'
+import { formatAddress, joinKnown } from './formatDetails'
 
 export default function DSettingsProfileOtherData() {
   const intl = useIntl()

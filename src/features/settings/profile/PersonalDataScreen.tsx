@@ -1,7 +1,8 @@
 import { useIntl } from 'react-intl'
 import { useAppSelector } from '@/reducers/hooks'
+import { formatDay } from '@/utils/formatters'
 import { DetailsView } from './DetailsView'
-import { formatAddress, formatDay } from './formatDetails'
+import { formatAddress } from './formatDetails'
 
 export default function DSettingsProfilePersonalData() {
   const intl = useIntl()

@@ -6,7 +6,7 @@ import { amountRule } from '@/ui/form/amountRule'
 import Fields from '@/ui/form/Fields'
 import InputAmountField from '@/ui/form/InputAmountField'
 import StepForm from '@/ui/form/StepForm'
-import { requiredRule } from '../fields'
+import { requiredRule } from '@/ui/form/textRules'
 import NamibiaFormHeader, { type NamibiaTransfer } from './NamibiaFormHeader'
 
 type Props = Pick<NamibiaTransfer, 'debitAccount' | 'destinationAccount' | 'amount' | 'transferDate'> & {

@@ -7,7 +7,8 @@ import Fields from '@/ui/form/Fields'
 import FormGroup from '@/ui/form/FormGroup'
 import Optional from '@/ui/form/Optional'
 import StepForm from '@/ui/form/StepForm'
-import { DescriptionField, emailRule, requiredRule, TransferField } from '../fields'
+import { emailRule, requiredRule } from '@/ui/form/textRules'
+import { DescriptionField, TransferField } from '../fields'
 import NamibiaFormHeader, { type NamibiaTransfer } from './NamibiaFormHeader'
 
 type Values = {

@@ -4,12 +4,12 @@ import Payee from '@/features/transfers/beneficiaries/Payee'
 import { getBeneficiaryOf } from '@/features/transfers/beneficiaries/selectors'
 import { useAppSelector } from '@/reducers/hooks'
 import { inject, type Themed } from '@/theme/inject'
-import { StyleSheet, scale } from '@/theme/scaling'
+import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Card from '@/ui/base/Card'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Text from '@/ui/base/Text'
-import { deleteButton } from '@/ui/lists/deleteButton'
+import { deleteButton, swipeButtonWidth } from '@/ui/lists/deleteButton'
 import Swipeout from '@/ui/lists/Swipeout'
 import { formatAmount } from '@/utils/formatters'
 import { initialDate } from './initialDate'
@@ -19,8 +19,6 @@ type Props = Omit<ScheduledTransfer, 'beneficiary'> & {
   onPress: (transfer: ScheduledTransfer) => void
   onDelete?: (transfer: ScheduledTransfer) => void
 }
-
-const buttonWidth = scale.horizontal(spacings.lg + spacings.md + spacings.lg)
 
 export function DTransfersScheduledListItem({ details, transferType, onPress, onDelete, theme }: Themed<Props>) {
   const intl = useIntl()
@@ -37,7 +35,7 @@ export function DTransfersScheduledListItem({ details, transferType, onPress, on
     })
 
   return (
-    <Swipeout rightButtons={deletion && [deletion]} rightButtonWidth={buttonWidth}>
+    <Swipeout rightButtons={deletion && [deletion]} rightButtonWidth={swipeButtonWidth}>
       <Card
         testID={`scheduledTransfer-${transferNumber}`}
         type="bordered"

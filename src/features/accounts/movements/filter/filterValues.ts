@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
-import { dayText, today } from '@/ui/dates/days'
+import { today } from '@/ui/dates/days'
 import { type MovementType, movementTypes } from '@/utils/businessConstants'
+import { dayText } from '@/utils/dateUtils'
 import type { MovementConditions } from '../types'
 
 export type FilterValues = {

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl'
 import type { AccountMovement } from '@/api/records/movements'
-import { formatAmount } from '@/utils/formatters'
+import { formatListedAmount } from '@/utils/formatters'
 import { movementTypeLabel } from '../movementTypeLabel'
 import MovementsListItemCard from './MovementsListItemCard'
 
@@ -17,7 +17,7 @@ export function DMovementsListItem({ item, onPress }: { item: Item; onPress: () 
       type={movementTypeLabel(item.type, intl)}
       description={item.description}
       date={item.date}
-      amount={formatAmount(item.amount, intl).replace(/-(?=\d)/, '- ')}
+      amount={formatListedAmount(item.amount, intl)}
       isCredit={item.amount > 0}
       isTransfer={type === 'TRANSFER'}
       isATM={type === 'ATM'}

@@ -4,7 +4,7 @@ import DebitAccountRow from '@/features/accounts/DebitAccountRow'
 import type { DebitAccount } from '@/features/accounts/types'
 import { Recap, RecapColumns } from '@/ui/form/Recap'
 import type { DstvService } from '@/utils/businessConstants'
-import { formatAmount, parseDateTimes, shortenCurrencyValue } from '@/utils/formatters'
+import { formatAmount, formatDay, shortenCurrencyValue } from '@/utils/formatters'
 import type { Subscriber } from '../actions'
 import { BillRow } from '../BillRow'
 
@@ -25,12 +25,7 @@ export default function DPaymentDstvFormHeader(props: Subscription & { isSummary
     <BillRow key="balance" label="app.balance" value={formatBalance(balance, intl)} align="right" />
   )
   const deadlineRow = (
-    <BillRow
-      key="deadline"
-      label="payments.dstv.deadline"
-      value={parseDateTimes(deadline, intl).timeOfYear}
-      align="right"
-    />
+    <BillRow key="deadline" label="payments.dstv.deadline" value={formatDay(deadline, intl)} align="right" />
   )
 
   return (

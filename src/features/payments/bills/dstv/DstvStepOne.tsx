@@ -9,7 +9,7 @@ import { RecapColumns } from '@/ui/form/Recap'
 import { reportUnexpected } from '@/ui/form/reportUnexpected'
 import ScrollView from '@/ui/form/ScrollView'
 import type { DstvService } from '@/utils/businessConstants'
-import { parseDateTimes } from '@/utils/formatters'
+import { formatDay } from '@/utils/formatters'
 import type { Dstv } from '../../types'
 import type { Subscriber } from '../actions'
 import { AmountRow, BillRow } from '../BillRow'
@@ -90,7 +90,7 @@ function ServiceChoice({ dstv, form, ...props }: Omit<Props, 'onSubmit'> & { dst
         )}
         {type === 'duePayment' && duePayment?.date ? (
           <RecapColumns>
-            <BillRow label="payments.dstv.deadline" value={parseDateTimes(duePayment.date, intl).timeOfYear} />
+            <BillRow label="payments.dstv.deadline" value={formatDay(duePayment.date, intl)} />
             <AmountRow label="payments.dstv.amountInDebt" amount={duePayment.amount} align="right" bold />
           </RecapColumns>
         ) : null}

@@ -1,13 +1,13 @@
 import { useIntl } from 'react-intl'
-import { object, string } from 'yup'
+import { object } from 'yup'
 import Text from '@/ui/base/Text'
 import PillChoice from '@/ui/buttons/PillChoice'
 import Fields from '@/ui/form/Fields'
 import FormGroup from '@/ui/form/FormGroup'
 import InputField from '@/ui/form/InputField'
 import Step from '@/ui/form/Step'
+import { requiredRule } from '@/ui/form/textRules'
 import type { SavingsType } from '@/utils/constants'
-import { validationMessages } from '@/utils/validationMessages'
 import Hint from '../Hint'
 
 export type NameValues = { savingsName: string; savingsType: SavingsType; initialAmount: boolean }
@@ -38,7 +38,7 @@ export default function DSavingsStepZero({
     <Step<NameValues>
       {...step}
       initialValues={{ savingsName, savingsType, initialAmount: true }}
-      validationSchema={object({ savingsName: string().trim().required(validationMessages(intl).required()) })}
+      validationSchema={object({ savingsName: requiredRule(intl) })}
       onSubmit={values => onSubmit({ ...values, savingsName: values.savingsName.trim() })}
     >
       {({ values, setFieldValue }) => (

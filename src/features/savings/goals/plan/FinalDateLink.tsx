@@ -4,9 +4,9 @@ import { useIntl } from 'react-intl'
 import { StyleSheet } from 'react-native'
 import Button from '@/ui/buttons/Button'
 import CalendarModal from '@/ui/dates/CalendarModal'
-import { dayText, today } from '@/ui/dates/days'
+import { today } from '@/ui/dates/days'
 import FormGroup from '@/ui/form/FormGroup'
-import { parseDate } from '@/utils/dateUtils'
+import { dayText, parseDate } from '@/utils/dateUtils'
 import { addWorkdays, isWorkday } from './savingsPlanCalculator'
 
 /** The day by which the goal is reached. The customer may choose any workday after today. */

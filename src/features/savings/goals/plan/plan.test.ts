@@ -1,7 +1,7 @@
 import { runInThisContext } from 'node:vm'
 import dayjs from 'dayjs'
 import { getSavingsDetails } from '@/mocks/replies/savings'
-import { dayText } from '@/ui/dates/days'
+import { dayText } from '@/utils/dateUtils'
 import { existingPlan, planChanges, proposedPlan } from './planChanges'
 import {
   addWorkdays,

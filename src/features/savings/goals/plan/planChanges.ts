@@ -1,7 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs'
 import type { GoalSavingDetails, SavingFrequency } from '@/api/records/savings'
-import { dayText } from '@/ui/dates/days'
-import { parseDate } from '@/utils/dateUtils'
+import { dayText, parseDate } from '@/utils/dateUtils'
 import type { ShownPlan, SubmittedPlan } from '../params'
 import {
   type DisabledDates,

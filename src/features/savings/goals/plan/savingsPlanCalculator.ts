@@ -1,7 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs'
 import type { SavingFrequency } from '@/api/records/savings'
-import { dayText } from '@/ui/dates/days'
-import { getMonthDiff, parseDate, startOfDate } from '@/utils/dateUtils'
+import { dayCount, dayText, getMonthDiff, parseDate, startOfDate } from '@/utils/dateUtils'
 
 // Days are those of the device's calendar, and weekdays count from Sunday, which is 0.
 
@@ -33,9 +32,7 @@ const startOfToday = () => dayjs().startOf('day')
 
 const range = (first: number, length: number) => Array.from({ length }, (_, index) => first + index)
 
-// Not by the time between them: where the clocks change, a day is not 24 hours long.
-const dayNumber = (date: Dayjs) => Date.UTC(date.year(), date.month(), date.date()) / 86_400_000
-const daysBetween = (first: Day, last: Day) => dayNumber(dayjs(last)) - dayNumber(dayjs(first))
+const daysBetween = (first: Day, last: Day) => dayCount(dayjs(last)) - dayCount(dayjs(first))
 
 export const isWorkday = (date: Day) => ![0, 6].includes(dayjs(date).day())
 

@@ -1,0 +1,2 @@
+/** For a sample's press that leads nowhere. */
+export const doNothing = () => {}
