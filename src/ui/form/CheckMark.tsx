@@ -9,7 +9,7 @@ export default function CheckMark({ active, side }: { active: boolean; side: num
   const diameter = scale.vertical(side)
   const colors = active
     ? { backgroundColor: theme.color(), borderColor: theme.color() }
-    : { backgroundColor: theme.color('white'), borderColor: theme.color('dark', 'lighter') }
+    : { backgroundColor: theme.color('white'), borderColor: theme.color('dark', 'light') }
 
   return (
     <View style={[styles.disc, colors, { width: diameter, height: diameter, borderRadius: diameter }]}>
