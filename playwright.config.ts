@@ -2,6 +2,10 @@ import { basename } from 'node:path'
 import { defineConfig } from '@playwright/test'
 import { launchOptions } from './scripts/chromium.ts'
 
+// The bank lives where the browser does, whatever the machine's zone.
+const timezoneId = 'Europe/Lisbon'
+process.env.TZ = timezoneId
+
 export default defineConfig({
   testDir: 'e2e',
   // A folder for each export, so that runs against different ones can go side by side.
@@ -15,7 +19,7 @@ export default defineConfig({
   use: {
     viewport: { width: 390, height: 844 },
     locale: 'pt-PT',
-    timezoneId: 'Europe/Lisbon',
+    timezoneId,
     actionTimeout: 30_000,
     screenshot: 'only-on-failure',
     launchOptions,

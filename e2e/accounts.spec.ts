@@ -63,11 +63,11 @@ test('the account chosen on the dashboard opens with its movements, which page, 
     await expect(rows(page).first()).toContainText('- 4,16')
     const day = expect.stringMatching(/^\d{4}-\d\d-\d\d$/)
     const bounds = { initialDate: day, finalDate: day, minAmount: '0', maxAmount: '4.5' }
-    expect(queries().at(-1)).toEqual({ limit: '20', ...bounds, transactionType: 'debit' })
+    await expect.poll(() => queries().at(-1)).toEqual({ limit: '20', ...bounds, transactionType: 'debit' })
 
     await shown(page, 'resetFilter').click()
     await expect(rows(page).filter({ hasText: 'Colégio' }).first()).toBeVisible()
-    expect(queries().at(-1)).toEqual({ limit: '20' })
+    await expect.poll(() => queries().at(-1)).toEqual({ limit: '20' })
   })
 
   await shown(page, 'previous').click()

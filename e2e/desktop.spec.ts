@@ -18,7 +18,7 @@ test("in a wide window the application, its dialogs and the bank's pictures have
 
   await page.getByTestId('tab-More').click()
   await page.getByTestId('logout').click()
-  expect(await page.getByTestId('modalBackdrop').boundingBox()).toEqual(frame)
+  await expect.poll(() => page.getByTestId('modalBackdrop').boundingBox()).toEqual(frame)
 })
 
 test('Escape closes the dialog over the drawer first, and then the drawer', async ({ page }) => {

@@ -46,7 +46,9 @@ test("a month's categories, its total and the history agree", async ({ page }) =
   await settled(page)
 
   const amounts = (await page.getByTestId(/^category-/).allInnerTexts()).map(amountIn)
-  expect(amountIn(await center.innerText())).toBeCloseTo(amounts.reduce((sum, amount) => sum + amount))
+  await expect
+    .poll(async () => amountIn(await center.innerText()))
+    .toBeCloseTo(amounts.reduce((sum, amount) => sum + amount))
 
   await page.getByTestId('slice-0').click()
   await expect(center).not.toContainText('Total')

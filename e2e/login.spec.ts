@@ -62,7 +62,7 @@ test('a saved customer registers the device, and from then on gives only the pas
     .poll(() => routes(bank).filter(route => route !== 'PUT devices'))
     .toEqual(['POST login/password', ...access])
   const device = { deviceId: sinceLogin(bank)[0]?.body.deviceId, publicKey: expect.stringContaining('PUBLIC KEY') }
-  expect(bank.requests('devices').map(({ body }) => body)).toEqual([device, device])
+  await expect.poll(() => bank.requests('devices').map(({ body }) => body)).toEqual([device, device])
 
   await openLogin(page)
   await expect(shown(page, 'profileCard')).toContainText('Olá Ana')

@@ -101,12 +101,12 @@ test('a photo is kept once the bank has it', async ({ page, bank }) => {
 
   await pick()
   await expect(photo).toHaveAttribute('src', /^data:image\/png/)
-  await expect(photo).toHaveAttribute('src', bank.customer('ana').photo)
+  await expect.poll(() => bank.customer('ana').photo).toBe(await photo.getAttribute('src'))
 
   await press(page, 'openPicker')
   await page.getByRole('button', { name: 'Delete' }).click()
   await expect(photo).toHaveCount(0)
-  expect(bank.customer('ana').photo).toBe('')
+  await expect.poll(() => bank.customer('ana').photo).toBe('')
 })
 
 test('the new password, key and PIN hold at the next start', async ({ page, bank }) => {

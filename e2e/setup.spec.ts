@@ -74,7 +74,7 @@ test('after the whole setup the customer is greeted with photo and balances, and
     ['PUT', 'users/settings/balance', { showPreLoginBalance: true }],
     ['POST', 'users/settings/pin', { pin: '2580' }],
   ])
-  expect(bank.requests('devices')).toHaveLength(2)
+  await expect.poll(() => bank.requests('devices')).toHaveLength(2)
 
   await logOut(page)
   await expect(page.getByTestId('home').getByText('3482,17').first()).toBeVisible()

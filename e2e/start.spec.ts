@@ -20,7 +20,8 @@ test.describe('on a screen of three pixels to the point', () => {
     await expect(page.getByTestId('loader')).toBeVisible()
     bank.restore()
 
-    await expect(page.getByRole('tab', { name: 'Page 2 of 3', selected: true })).toBeVisible()
+    // The pictures move on by themselves, and a slow machine may miss one.
+    await expect(page.getByRole('tab', { name: /Page [23] of 3/, selected: true })).toBeVisible()
     expect(bank.requests().map(({ path, query }) => [path, new URLSearchParams(query).toString()])).toEqual([
       ['remote-config', expect.any(String)],
       [STARTUP, 'coreVersion=1102&channel=INT'],

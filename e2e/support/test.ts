@@ -9,6 +9,20 @@ const site = resolve(process.env.WEB_EXPORT ?? 'dist/web')
 // The browser's own line about a request that was refused or cut, which no page can prevent.
 const FAILED_REQUEST = /^Failed to load resource/
 
+// The bank's samples are relative to today, so every run starts at the same moment, far from midnight.
+const clockAhead = Date.parse('2026-12-26T12:00Z') - Date.now()
+
+/** Sets the clock of a page, or of the tests and their bank. It keeps running, and timers are left alone. */
+function shiftClock(milliseconds: number) {
+  const { now } = Date
+  Date.now = () => now() + milliseconds
+  globalThis.Date = new Proxy(Date, {
+    construct: (real, given, heir) => Reflect.construct(real, given.length ? given : [real.now()], heir),
+  })
+}
+
+shiftClock(clockAhead)
+
 /**
  * A button takes a second press within half a second for a slip of the finger, and a fast machine presses faster than
  * that. So half a second passes before each further press of a button, unless it is a double click.
@@ -48,6 +62,7 @@ export const test = base.extend<{ bank: Bank }>({
       const isComplaint = message.type() === 'warning' || message.type() === 'error'
       if (isComplaint && !FAILED_REQUEST.test(message.text())) complaints.push(message.text())
     })
+    await context.addInitScript(shiftClock, clockAhead)
     await context.addInitScript(unhurryPresses)
     await provide(context)
     expect(complaints, 'warnings and errors in the browser').toEqual([])
