@@ -4,11 +4,20 @@ const [babelJest, babelOptions] = transform['\\.[jt]sx?$']
 // Screens load with import(), which Jest's own module system only knows as require().
 const babel = [babelJest, { ...babelOptions, plugins: ['@babel/plugin-transform-dynamic-import'] }]
 
+// Every test starts at the same moment, in the same place, and its time passes only when it says so.
+process.env.TZ = 'Europe/Lisbon'
+const fakeTimers = {
+  enableGlobally: true,
+  now: Date.parse('2026-06-17T15:00+01:00'),
+  doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'],
+}
+
 module.exports = {
   preset: 'jest-expo',
   resolver: 'react-native-reanimated/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup.js', './src/mocks/nativeModules.ts'],
-  setupFilesAfterEnv: ['./src/mocks/patience.ts'],
+  setupFilesAfterEnv: ['./src/mocks/time.ts'],
+  fakeTimers,
   roots: ['src'],
   testMatch: ['**/*.test.{ts,tsx}'],
   // Generous, because a first run compiles what a test loads on the way.

@@ -10,9 +10,8 @@ import { App } from './App'
 import { createApplication } from './createApplication'
 import { DRootRouter } from './RootRouter'
 
-const patiently = { timeout: 60_000 }
-const find = (testID: string) => screen.findByTestId(testID, {}, patiently)
-const idle = () => waitFor(() => expect(screen.queryByTestId('loader')).toBeNull(), patiently)
+const find = (testID: string) => screen.findByTestId(testID)
+const idle = () => waitFor(() => expect(screen.queryByTestId('loader')).toBeNull())
 
 // The browser tests never run the phone forms of the adapters and the navigators. This does, all together.
 test('on a phone a new customer logs in, declines the setup, and logs out by the back button', async () => {
@@ -41,14 +40,14 @@ test('on a phone a new customer logs in, declines the setup, and logs out by the
   await idle()
   expect(sent.filter(({ route }) => route === 'GET app/configuration/startup')).toHaveLength(1)
   await fireEvent.press(await find('login'))
-  await waitFor(() => expect(alert).toHaveBeenCalled(), patiently)
+  await waitFor(() => expect(alert).toHaveBeenCalled())
   await act(async () => alert.mock.lastCall?.[2]?.[0]?.onPress?.())
   await find('dashboard')
   await idle()
 
   await act(async () => onBack.mock.calls[0]?.[1]({ type: 'hardwareBackPress', timeStamp: 0 }))
-  await fireEvent.press(await screen.findByText('OK', {}, patiently))
-  await screen.findByText('Hello Ana', {}, patiently)
+  await fireEvent.press(await screen.findByText('OK'))
+  await screen.findByText('Hello Ana')
   await idle()
   expect(screen.queryByTestId('dashboard')).toBeNull()
   expect(sent).toContainEqual(expect.objectContaining({ route: 'POST logout', authorization: 'Bearer secret-token' }))

@@ -75,7 +75,7 @@ test('an entry that is still to come is marked and opens nothing; another closes
     replies: { 'GET accounts': accountsSample, 'GET app/menus': { 'main-menu': entries, 'dashboard-menu': entries } },
   })
   await act(() => store.dispatch(menus()))
-  expect(await screen.findByTestId('widget-patrimony', {}, { timeout: 60_000 })).toBeDisabled()
+  expect(await screen.findByTestId('widget-patrimony')).toBeDisabled()
 
   await fireEvent.press(screen.getByTestId('tab-More'))
   expect(row('patrimony')).toHaveTextContent(/Soon/)

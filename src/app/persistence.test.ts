@@ -7,7 +7,7 @@ import type { Migrations } from './persistence'
 import { storeFactory } from './storeFactory'
 
 const component = createSwitchNavigator({ Home: { screen: () => null } })
-const writes = () => new Promise(resolve => setTimeout(resolve))
+const writes = () => jest.advanceTimersByTimeAsync(0)
 
 async function start(migrations?: Migrations) {
   await writes()

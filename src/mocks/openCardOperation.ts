@@ -4,11 +4,10 @@ import { Cards } from '@/features/cards/Cards'
 import type { CardDetails } from '@/features/cards/types'
 import type { CardAction } from '@/utils/businessConstants'
 import type { Replies } from './cannedBank'
-import { renderScreens, settle } from './renderScreens'
+import { press, renderScreens, settle } from './renderScreens'
 import { accountsSample } from './replies/accountsSample'
 import { getCardDetails, getCards } from './replies/cards'
 import { loggedIn, savedProfile, systemSpecsFixtures } from './samples'
-import { press } from './unhurriedPress'
 
 type Options = { replies?: Replies; details?: CardDetails; features?: Record<string, object> }
 

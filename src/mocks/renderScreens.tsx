@@ -6,14 +6,20 @@ import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import type { MockOptions } from './mockStore'
 import { renderInApp } from './renderInApp'
 
-/** Lets screens load and the canned bank answer, also what is asked for in turn. */
+/**
+ * Lets a second pass, in which screens load, modals come and go, and the canned bank answers, also what is asked for
+ * in turn. That outlasts a button's guard against double presses.
+ */
 export async function settle() {
-  for (let turn = 0; turn < 4; turn++) await act(() => new Promise(resolve => setTimeout(resolve)))
+  for (let turn = 0; turn < 4; turn++) await act(() => jest.advanceTimersByTimeAsync(250))
 }
 
-export async function press(testID: string) {
-  await fireEvent.press(screen.getByTestId(testID))
-  await settle()
+/** Presses one after the other, and lets each press settle. */
+export async function press(...testIDs: string[]) {
+  for (const testID of testIDs) {
+    await fireEvent.press(await screen.findByTestId(testID))
+    await settle()
+  }
 }
 
 /** Draws a navigator whose state the store keeps, as the application's is, and lets its first screen load. */

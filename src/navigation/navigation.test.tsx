@@ -128,10 +128,8 @@ test('preloading a navigator by name loads its first screen, and no other', asyn
   }
   const Flow = createStackNavigator({ SampleA: loading('first'), SampleB: loading('second') })
   const Area = createSwitchNavigator({ SampleOther: loading('other'), SampleFlow: { screen: Flow } })
-  jest.useFakeTimers()
   await show(createStackNavigator({ SampleStart: { screen: Start }, SampleArea: { screen: Area } }))
   await act(() => jest.runOnlyPendingTimersAsync())
-  jest.useRealTimers()
   expect(logged()).toEqual(['first'])
 })
 
@@ -172,11 +170,9 @@ test('the menu of a drawer is within reach only while it is open, and its screen
 
 test('a drawer that is closed before its opening has been reported stays closed', async () => {
   const dispatch = await show(createDrawerNavigator(probes('A'), { contentComponent: () => <Text>menu</Text> }))
-  jest.useFakeTimers()
   await dispatch(openDrawer())
   await dispatch(closeDrawer())
   await act(() => jest.advanceTimersByTimeAsync(2000))
-  jest.useRealTimers()
   expect(isShown('A 0')).toBe(true)
 })
 

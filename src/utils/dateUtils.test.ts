@@ -1,8 +1,7 @@
 import { getDateDifferences, getMonthDiff, getPeriod, getWeekends, isStartOfDay, parseDate } from './dateUtils'
 
 // Thursday, 30 July 2020, just after local midnight.
-beforeEach(() => jest.useFakeTimers({ now: new Date(2020, 6, 30, 0, 10) }))
-afterEach(() => jest.useRealTimers())
+beforeEach(() => jest.setSystemTime(new Date(2020, 6, 30, 0, 10)))
 
 test.each([
   ['202007281530', new Date(2020, 6, 28, 15, 30)],

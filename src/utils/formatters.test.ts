@@ -39,8 +39,7 @@ test('an amount in arrears is a warning, and none is a dash', () => {
 })
 
 describe('dates', () => {
-  beforeEach(() => jest.useFakeTimers({ now: new Date(2020, 6, 30, 18) }))
-  afterEach(() => jest.useRealTimers())
+  beforeEach(() => jest.setSystemTime(new Date(2020, 6, 30, 18)))
 
   test.each([
     ['202007301530', '15:30'],

@@ -2,9 +2,6 @@ import { act, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { lazy } from './lazy'
 
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
 function chart(failures = 0) {
   let attempts = 0
   return lazy(

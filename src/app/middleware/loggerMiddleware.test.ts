@@ -23,7 +23,7 @@ async function logOf(actions: UnknownAction[], logLevel?: LogLevel, state: objec
     },
   })
   for (const action of actions) await store.dispatch(action)
-  await new Promise(resolve => setTimeout(resolve))
+  await jest.advanceTimersByTimeAsync(0)
   expect(store.getState().errors.global).toEqual({})
   return { entries, sent }
 }

@@ -63,14 +63,14 @@ test.each([
   phone.dispatch({ type: UPDATE_CONFIRMATION_KEY.FULFILLED, payload: {}, meta: {} })
   expect(phone.place()).toBe('Private')
   expect(phone.profile()?.settings.auth.setup.completed).toBe(completed)
-  await new Promise(resolve => setTimeout(resolve))
+  await jest.advanceTimersByTimeAsync(0)
   expect(phone.sent).toEqual([])
 })
 
 test('a device that the bank does not know is registered with the new token', async () => {
   const phone = device()
   phone.dispatch(loginOutcome({ isDeviceAssociated: false }))
-  await new Promise(resolve => setTimeout(resolve))
+  await jest.advanceTimersByTimeAsync(0)
   expect(phone.sent).toMatchObject([{ route: 'PUT devices', authorization: 'Bearer secret-token' }])
 })
 

@@ -13,7 +13,6 @@ const accounts = {
 }
 
 test('the banner opens the accounts, its own first and marked, and a press hands over the record', async () => {
-  jest.useFakeTimers()
   const onChange = jest.fn()
   await renderInApp(<AccountPicker accounts={[household, savings]} account={savings} onChange={onChange} />, {
     state: { accounts },

@@ -76,7 +76,6 @@ describe('the list', () => {
     })
     const asked = () => sent.slice(1).map(({ route, query }) => [route.split('/')[1], query.offset])
     async function chooseFromAll(number: string) {
-      jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000)
       await press('tab-CardsAll')
       await press(`card-${number}`)
     }

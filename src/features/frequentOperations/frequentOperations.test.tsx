@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { type Permission, Permissions } from '@/api/Permissions'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { mockStore } from '@/mocks/mockStore'
-import { press, renderScreens } from '@/mocks/renderScreens'
+import { press, renderScreens, settle } from '@/mocks/renderScreens'
 import { loggedIn, savedProfile, systemSpecsFixtures } from '@/mocks/samples'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { getPaymentsFrequentOperations, savedLists } from './actions'
@@ -135,13 +135,12 @@ test('a refused saving can be tried again, and a saved order not a second time',
   const { sent } = await show(Screen, [internal.permissions.save], {
     'POST transfers/internal/frequent': () => replies.shift(),
   })
-  for (const minute of [1, 2]) {
-    // Past the buttons' guard against a slip of the finger.
-    jest.spyOn(Date, 'now').mockReturnValue(minute * 60_000)
+  for (const attempt of [1, 2]) {
     await press('bookmark')
     await fireEvent.changeText(await screen.findByPlaceholderText('Transfer name'), 'Rent')
     await fireEvent.press(screen.getByText('Confirm'))
-    await waitFor(() => expect(sent).toHaveLength(minute))
+    await settle()
+    expect(sent).toHaveLength(attempt)
   }
   await screen.findByText('Saved')
   expect(screen.getByTestId('bookmark')).toBeDisabled()

@@ -4,16 +4,13 @@ import { ActionSheetIOS, Alert } from 'react-native'
 import type { ProfileDetails } from '@/api/records/users'
 import { errorResponse, noConnection, type Replies } from '@/mocks/cannedBank'
 import type { MockOptions } from '@/mocks/mockStore'
-import { renderInApp } from '@/mocks/renderInApp'
+import { press, renderScreens, settle } from '@/mocks/renderScreens'
 import { getUsersDetails } from '@/mocks/replies/profiles'
 import { biometricsSamples, loggedIn, savedProfile, withProfiles } from '@/mocks/samples'
 import { goBack } from '@/navigation/actions'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
-import { NavigationRoot } from '@/navigation/NavigationRoot'
-import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import type { Profile } from '@/reducers/profiles/types'
-import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import { Settings } from './Settings'
 
 jest.mock('expo-local-authentication', () => ({
@@ -36,20 +33,6 @@ const refusal = errorResponse({ error: { code: 2306, message: 'No', coreMessages
 
 const navigator = createSwitchNavigator({ Settings: { screen: Settings } })
 
-function Root() {
-  const nav = useAppSelector(state => state.nav)
-  return <NavigationRoot navigator={navigator} state={nav} dispatch={useAppDispatch()} ErrorBoundary={ErrorBoundary} />
-}
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
-
-async function press(...testIDs: string[]) {
-  for (const testID of testIDs) {
-    await fireEvent.press(screen.getByTestId(testID))
-    await settle()
-  }
-}
-
 async function type(texts: Record<string, string>) {
   for (const [testID, text] of Object.entries(texts)) {
     await fireEvent.changeText(screen.getByTestId(testID), text)
@@ -63,12 +46,10 @@ const ana = (reply?: Parameters<typeof savedProfile>[0]) => savedProfile(reply, 
 type Options = { profile?: Profile; details?: ProfileDetails; replies?: Replies; state?: MockOptions['state'] }
 
 async function open(way: string[], { profile = ana(), details = getUsersDetails, replies, state }: Options = {}) {
-  const { store, sent, actions } = await renderInApp(<Root />, {
-    navigator,
+  const { store, sent, actions } = await renderScreens(navigator, {
     state: { ...loggedIn(profile), ...state },
     replies: { [`GET ${DETAILS}`]: details, [`PUT ${DETAILS}`]: {}, [COUNTRIES]: { countries }, ...replies },
   })
-  await settle()
   await press(...way)
   return {
     store,
@@ -83,8 +64,6 @@ async function open(way: string[], { profile = ana(), details = getUsersDetails,
     },
   }
 }
-
-beforeEach(() => jest.useFakeTimers())
 
 describe('the profile menu', () => {
   const corporate = ana({ contract: 'corporate' })

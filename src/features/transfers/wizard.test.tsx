@@ -4,27 +4,18 @@ import { getAccounts } from '@/features/accounts/actions'
 import { setSelectedAccount } from '@/features/accounts/types'
 import type { SavedTransfer } from '@/features/frequentOperations/types'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
-import { renderInApp } from '@/mocks/renderInApp'
-import { settle } from '@/mocks/renderScreens'
+import { press, renderScreens } from '@/mocks/renderScreens'
 import { getBeneficiaries } from '@/mocks/replies/beneficiaries'
 import { getPeriods, getTransferRequests, getValidateNationalTransfer } from '@/mocks/replies/transfers'
 import { loggedIn, savedProfile } from '@/mocks/samples'
 import { navigate, navigateTo } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
-import { NavigationRoot } from '@/navigation/NavigationRoot'
-import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { today } from '@/ui/dates/days'
 import { defaultSchedule } from '@/ui/dates/schedule'
-import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import { TransfersRouter } from './Transfers'
 
 const navigator = createStackNavigator({ Transfers: { screen: TransfersRouter } })
-
-function Root() {
-  const nav = useAppSelector(({ nav }) => nav)
-  return <NavigationRoot navigator={navigator} state={nav} dispatch={useAppDispatch()} ErrorBoundary={ErrorBoundary} />
-}
 
 const [rui, , tiago] = getBeneficiaries.beneficiaries
 const IBAN = 'PT50099800010000000000011'
@@ -38,25 +29,13 @@ const asking = (quote?: object) =>
     ...quote,
   })
 
-// A button ignores a press that follows its last one at once.
-let clock = Date.now()
-beforeEach(() => void jest.spyOn(Date, 'now').mockImplementation(() => clock))
-
-async function press(...testIDs: string[]) {
-  for (const testID of testIDs) {
-    clock += 1000
-    await fireEvent.press(await screen.findByTestId(testID))
-    await settle()
-  }
-}
 async function type(texts: Record<string, string>) {
   for (const [testID, text] of Object.entries(texts))
     await fireEvent.changeText(await screen.findByTestId(testID), text)
 }
 
 async function open(replies?: Replies, permissions: string[] = Object.values(Permissions)) {
-  const app = await renderInApp(<Root />, {
-    navigator,
+  const app = await renderScreens(navigator, {
     state: { ...loggedIn(savedProfile({}, { permissions })), bank: { currency: 'EUR' } },
     replies: {
       'GET accounts': { current },

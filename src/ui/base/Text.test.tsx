@@ -3,8 +3,6 @@ import { renderInApp } from '@/mocks/renderInApp'
 import Text from './Text'
 
 // A placeholder pulses for as long as it is shown.
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
 
 test('a text is cut to one line unless told otherwise', async () => {
   await renderInApp(

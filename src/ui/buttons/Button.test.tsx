@@ -7,9 +7,6 @@ import { themes } from '@/theme/themes'
 import Button from './Button'
 import IconButton from './IconButton'
 
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
 
 test.each([

@@ -2,9 +2,6 @@ import { fireEvent, screen } from '@testing-library/react-native'
 import { renderInApp } from '@/mocks/renderInApp'
 import { DonutChart, LineChart, RadialBar } from './drawings'
 
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
 test.each([
   { outerValue: 300, innerValue: 100, read: /Assets 75\s?%, Debts 25\s?%/ },
   { outerValue: 0, innerValue: 100, read: /Assets 0\s?%, Debts 100\s?%/ },

@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { screen } from '@testing-library/react-native'
 import { renderInApp } from '@/mocks/renderInApp'
+import { press } from '@/mocks/renderScreens'
 import { renderWithState } from '@/mocks/renderWithState'
 import Text from '@/ui/base/Text'
 import Calendar from './Calendar'
@@ -11,15 +12,7 @@ import type { DayRules } from './MonthCalendar'
 import { defaultSchedule } from './schedule'
 
 // A Wednesday, late enough for UTC to be on another day in the west.
-beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 4, 20, 23, 30) }))
-afterEach(() => jest.useRealTimers())
-
-async function press(...ids: string[]) {
-  for (const id of ids) {
-    jest.setSystemTime(Date.now() + 1000)
-    await fireEvent.press(await screen.findByTestId(id))
-  }
-}
+beforeEach(() => jest.setSystemTime(new Date(2026, 4, 20, 23, 30)))
 
 test.each<{ rules: DayRules; open: number[] }>([
   { rules: {}, open: [19, 20, 21, 23] },

@@ -34,10 +34,8 @@ async function press(name: string) {
 const type = (text: string) => fireEvent.changeText(screen.getByTestId('alertInput'), text)
 
 beforeEach(() => {
-  jest.useFakeTimers()
   onAccept.mockClear()
 })
-afterEach(() => jest.useRealTimers())
 
 test.each([
   { name: 'disables the accept button', showError: false },

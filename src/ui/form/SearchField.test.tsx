@@ -19,8 +19,6 @@ async function showSearch() {
   return { events, setValue }
 }
 
-beforeEach(() => jest.useFakeTimers())
-
 test('reports the last text after a quiet second, or on Enter, and once', async () => {
   const { events } = await showSearch()
   await type('a')

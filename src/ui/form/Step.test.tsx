@@ -1,7 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { object, string } from 'yup'
 import { renderInApp } from '@/mocks/renderInApp'
+import { press } from '@/mocks/renderScreens'
 import { renderWithState } from '@/mocks/renderWithState'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { useAnyParams, useNavigation } from '@/navigation/hooks'
@@ -17,12 +18,6 @@ import StepForm from './StepForm'
 
 const field = (testID: string) => screen.getByTestId(testID)
 const type = (testID: string, text: string) => fireEvent.changeText(field(testID), text)
-async function press(testID: string) {
-  await fireEvent.press(field(testID))
-  await act(() => jest.advanceTimersByTimeAsync(1000))
-}
-
-beforeEach(() => jest.useFakeTimers())
 
 describe('going back and forth', () => {
   function Menu() {

@@ -6,8 +6,6 @@ import TextField from './TextField'
 
 const input = () => screen.getByTestId('field')
 
-beforeEach(() => jest.useFakeTimers())
-
 test.each([
   { name: 'the animated field', Field: AnimatedTextField, reported: ['typed', 'chosen', '', 'chosen'] },
   { name: 'the simple field', Field: TextField, reported: ['typed', 'chosen', 'chosen'] },

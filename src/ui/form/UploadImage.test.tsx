@@ -63,9 +63,6 @@ const gallery = 'Choose from gallery'
 const camera = 'Take a photo'
 const png = 'data:image/png;base64,'
 
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
 test.each([
   {
     name: 'a large picture is shrunk in proportion and renamed',

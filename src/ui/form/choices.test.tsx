@@ -17,8 +17,6 @@ import Switch from './Switch'
 const press = (text: string) => fireEvent.press(screen.getByText(text))
 const wait = () => act(async () => jest.advanceTimersByTime(1000))
 
-beforeEach(() => jest.useFakeTimers())
-
 // biome-ignore format: a table, one case to a line
 test.each<{ name: string; draw: (report: () => void) => ReactElement; heard: unknown[][] }>([
   { name: 'a switch', draw: report => <Switch testID="s" label="It" active onChange={report} />, heard: [[false], [false]] },

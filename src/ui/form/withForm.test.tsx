@@ -35,8 +35,6 @@ async function showForm(View = twoFields, answer: () => unknown = () => {}) {
 const type = (testID: string, text: string) => fireEvent.changeText(screen.getByTestId(testID), text)
 const pressEnter = (testID: string) => fireEvent(screen.getByTestId(testID), 'submitEditing')
 
-beforeEach(() => jest.useFakeTimers())
-
 test('typing in one field of twenty redraws that field only, and the others still reach their latest handlers', async () => {
   const fields = Array.from({ length: 20 }, (_, index) => ({ name: `field${index}`, draw: jest.fn(() => null) }))
   const heard: unknown[] = []

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native'
 import { createContext, type ReactNode, useState } from 'react'
 import { BackHandler, Text } from 'react-native'
 import { renderInApp } from '@/mocks/renderInApp'
+import { settle } from '@/mocks/renderScreens'
 import OfflineError from '@/ui/dialogs/OfflineError'
 import { carried } from '@/utils/carriedContexts'
 import Loader from './Loader'
@@ -35,7 +36,6 @@ async function stage(first: Scene) {
   return (scene: Scene) => act(() => setScene(scene))
 }
 
-const settle = () => act(() => jest.advanceTimersByTime(1000))
 const windows = () => screen.container.queryAll(({ type }) => type === 'Modal')
 const pressBack = () => backHandlers.toReversed().some(handle => handle({ type: 'hardwareBackPress', timeStamp: 0 }))
 
@@ -46,14 +46,12 @@ function inOnlyWindow() {
 }
 
 beforeEach(() => {
-  jest.useFakeTimers()
   jest.clearAllMocks()
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
     backHandlers.push(handler)
     return { remove: () => void backHandlers.splice(backHandlers.indexOf(handler), 1) }
   })
 })
-afterEach(() => jest.useRealTimers())
 
 test('a panel stays until it has slid out, and only then reports that it is hidden', async () => {
   const show = await stage({})

@@ -35,10 +35,8 @@ const expectPage = (page: number) => expect(screen.getByRole('tab', { name: `Pag
 const scroll = (x: number) => fireEvent.scroll(screen.getByTestId('pages'), { nativeEvent: { contentOffset: { x } } })
 
 beforeEach(() => {
-  jest.useFakeTimers()
   jest.clearAllMocks()
 })
-afterEach(() => jest.useRealTimers())
 
 test('buttons and indicator move it, and report each page once', async () => {
   await renderInApp(<Pages nextIndex={-1} />)

@@ -1,18 +1,14 @@
-import { act, fireEvent, renderHook, screen } from '@testing-library/react-native'
+import { act, renderHook, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { Text } from 'react-native'
 import { renderInApp } from '@/mocks/renderInApp'
+import { press } from '@/mocks/renderScreens'
 import { renderWithState } from '@/mocks/renderWithState'
 import Collapse from './Collapse'
 import SearchableList from './SearchableList'
 import SelectableList from './SelectableList'
 import { swipeTarget } from './TabView'
 import { useChoice } from './useChoice'
-
-const press = (testID: string) => fireEvent.press(screen.getByTestId(testID))
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
 
 test('a section follows both the customer and a change of its prop', async () => {
   const callback = jest.fn()

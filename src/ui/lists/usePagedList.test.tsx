@@ -78,9 +78,6 @@ async function open() {
   }
 }
 
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
 test.each([
   { name: 'no cursor', last: undefined },
   { name: 'an empty cursor', last: '' },

@@ -3,9 +3,6 @@ import { renderInApp } from '@/mocks/renderInApp'
 import ProgressTimer from './ProgressTimer'
 import Timer from './Timer'
 
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
 
 async function startTimer(interval: number) {

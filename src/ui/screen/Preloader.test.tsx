@@ -56,9 +56,6 @@ async function open() {
   return { reply, alert: () => store.getState().errors.global.coreMessages }
 }
 
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
 test('the cover takes the touches until a new try has brought the data', async () => {
   const { reply, alert } = await open()
   expect(shown()).toEqual([])

@@ -59,7 +59,7 @@ test.each([
   const store = await show({ screen: Scene(Links) }, Second)
   await press('forward')
 
-  expect(await screen.findByText('Service unavailable', {}, { timeout: 60_000 })).toBeOnTheScreen()
+  expect(await screen.findByText('Service unavailable')).toBeOnTheScreen()
   expect(screen.queryByText('own header')).toBeNull()
   expect(store.getState()).toMatchObject([
     { request: { data: { level: 'error', body: expect.stringContaining('out of order') } } },

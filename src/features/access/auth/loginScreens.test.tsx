@@ -4,13 +4,10 @@ import { Alert, Linking, Platform } from 'react-native'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { accessReplies, storeDeviceKeys } from '@/mocks/login'
 import type { MockOptions } from '@/mocks/mockStore'
-import { renderInApp } from '@/mocks/renderInApp'
+import { renderScreens, settle } from '@/mocks/renderScreens'
 import { loginReply, savedProfile, withProfiles } from '@/mocks/samples'
 import { navigate } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
-import { NavigationRoot } from '@/navigation/NavigationRoot'
-import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import AuthPinScreen from './AuthPinScreen'
 import AuthUserPwdScreen from './AuthUserPwdScreen'
 
@@ -32,13 +29,8 @@ const navigator = createStackNavigator({
   Private: { screen: () => null },
 })
 
-function Screens() {
-  const nav = useAppSelector(state => state.nav)
-  return <NavigationRoot navigator={navigator} state={nav} dispatch={useAppDispatch()} ErrorBoundary={ErrorBoundary} />
-}
-
 async function open(to: ReturnType<typeof navigate>, state: MockOptions['state'], replies?: Replies) {
-  const app = await renderInApp(<Screens />, { navigator, state, replies: { ...accessReplies, ...replies } })
+  const app = await renderScreens(navigator, { state, replies: { ...accessReplies, ...replies } })
   await act(async () => void app.store.dispatch(to))
   return app
 }
@@ -59,8 +51,7 @@ async function openSensor({ pin = true, replies }: { pin?: boolean; replies?: Re
 }
 
 const dialog = () => screen.queryByText('Use your fingerprint to log in')
-const dialogGone = () => waitFor(() => expect(dialog()).toBeNull(), { timeout: 30_000 })
-const patiently = (check: () => unknown) => waitFor(check, { timeout: 30_000 })
+const dialogGone = () => waitFor(() => expect(dialog()).toBeNull())
 
 beforeEach(() => {
   jest.clearAllMocks()
@@ -78,7 +69,7 @@ describe('the fingerprint', () => {
     expect(sent).toEqual([])
 
     await sense({ success: true })
-    await patiently(() => expect(sent).toHaveLength(5))
+    await waitFor(() => expect(sent).toHaveLength(5))
     expect(store.getState().session.user).toBe('ana')
     expect(Sensor.authenticateAsync).toHaveBeenCalledTimes(1)
   })
@@ -116,7 +107,7 @@ describe('the fingerprint', () => {
     const { sense } = await openSensor({ replies: { 'POST login/fingerprint': refusal } })
     expect(dialog()).toBeNull()
     await sense({ success: true })
-    await patiently(() => screen.getByText('Failed login'))
+    await waitFor(() => screen.getByText('Failed login'))
   })
 })
 
@@ -134,7 +125,8 @@ test('the PIN screen offers a setup that is still open', async () => {
     'PUT devices': {},
   })
   await fireEvent.changeText(screen.getByTestId('inputPin0'), '2468')
-  const [title, , buttons] = await act(() => alert)
+  await settle()
+  const [title, , buttons] = await alert
   expect(title).toBe('Initial setup')
   await act(async () => buttons?.[0]?.onPress?.())
 })
@@ -157,7 +149,7 @@ describe('the new user', () => {
 
     await act(async () => void store.dispatch({ type: 'GET_BANK_CONFIG_FULFILLED', payload: startup, meta: {} }))
     expect(screen.getByTestId('database')).toHaveAccessibleName('Database: Lisboa - 1102')
-    await patiently(() => expect(sent).toMatchObject([{ query: { coreVersion: '1102', language: 'EN' } }]))
+    await waitFor(() => expect(sent).toMatchObject([{ query: { coreVersion: '1102', language: 'EN' } }]))
   })
 
   test("calls the bank's phone to open an account", async () => {

@@ -13,7 +13,7 @@ test.each([
   const state = { ...signedIn, session: { ...signedIn.session, ...session } }
   const { store, sent } = mockStore({ state, replies: never })
   store.dispatch(logout())
-  await new Promise(resolve => setTimeout(resolve))
+  await jest.advanceTimersByTimeAsync(0)
   expect(sent).toMatchObject([{ route: 'POST logout', authorization }])
   expect(store.getState().profiles.items).toEqual(saved)
 })

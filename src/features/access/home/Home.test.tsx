@@ -56,9 +56,9 @@ test('the start waits for the network and runs once, and advertising shows only 
   expect(count('GET http://bank.test/remote-config')).toBe(0)
 
   await setConnected(true)
-  await screen.findByTestId('closeAds', {}, { timeout: 60_000 })
+  await screen.findByTestId('closeAds')
   await setConnected(false)
-  await waitFor(() => expect(screen.queryByTestId('closeAds')).toBeNull(), { timeout: 60_000 })
+  await waitFor(() => expect(screen.queryByTestId('closeAds')).toBeNull())
   await setConnected(true)
   expect(screen.getByTestId('closeAds')).toBeOnTheScreen()
   expect(count(STARTUP)).toBe(1)
@@ -71,9 +71,9 @@ test.each([
   { name: 'an unfinished setup', settings: { completed: false }, asked: [0, 0], balances: [] },
 ])('a saved user with $name', async ({ settings, asked, balances }) => {
   const { count } = await open({ profile: customer(settings) })
-  await screen.findByText(asked[0] ? 'Hello Aninha' : 'Hello Ana', {}, { timeout: 60_000 })
+  await screen.findByText(asked[0] ? 'Hello Aninha' : 'Hello Ana')
   const shown = () => screen.queryAllByText(/\.\d\d$/).map(text => text.children[0])
-  await waitFor(() => expect(shown()).toEqual(balances), { timeout: 60_000 })
+  await waitFor(() => expect(shown()).toEqual(balances))
   expect([count(WELCOME), count(ADS)]).toEqual(asked)
 })
 
@@ -83,7 +83,7 @@ test('an outdated application on Android leads to its own store', async () => {
   await open({
     config: { minVersion: 2_00_00, playStoreLink: 'https://android.test', appStoreLink: 'https://ios.test' },
   })
-  await fireEvent.press(await screen.findByText('Update', {}, { timeout: 60_000 }))
+  await fireEvent.press(await screen.findByText('Update'))
   expect(openURL.mock.calls).toEqual([['https://android.test']])
   platform.restore()
 })

@@ -2,8 +2,7 @@ import { screen } from '@testing-library/react-native'
 import { renderInApp } from '@/mocks/renderInApp'
 import { DProfileCard } from './ProfileCard'
 
-beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 4, 20, 18), advanceTimers: true }))
-afterEach(() => jest.useRealTimers())
+beforeEach(() => jest.setSystemTime(new Date(2026, 4, 20, 18)))
 
 test.each([
   { name: 'no last session', props: {}, reads: /^AAna Ferreira$/ },

@@ -9,11 +9,9 @@ const alert = jest.spyOn(Alert, 'alert')
 const pressOk = () => act(async () => alert.mock.lastCall?.[2]?.[0]?.onPress?.())
 
 beforeEach(() => {
-  jest.useFakeTimers()
   jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove() {} })
   alert.mockClear()
 })
-afterEach(() => jest.useRealTimers())
 
 function open(session?: Partial<Session>) {
   const state = loggedIn()

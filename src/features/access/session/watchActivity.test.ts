@@ -1,8 +1,7 @@
 import { AppState } from 'react-native'
 import { watchActivity } from './watchActivity'
 
-beforeEach(() => jest.useFakeTimers({ now: 0 }))
-afterEach(() => jest.useRealTimers())
+beforeEach(() => jest.setSystemTime(0))
 
 function start() {
   const events: string[] = []

@@ -4,17 +4,15 @@ import { ActionSheetIOS, Alert } from 'react-native'
 import type { LoginReply } from '@/api/records/login'
 import { logout } from '@/features/access/auth/logout'
 import { errorResponse, noConnection, type Replies } from '@/mocks/cannedBank'
-import { renderInApp } from '@/mocks/renderInApp'
+import { press, renderScreens, settle } from '@/mocks/renderScreens'
 import { loginOutcome } from '@/mocks/samples'
 import { navigate } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
-import { NavigationRoot } from '@/navigation/NavigationRoot'
 import { UPDATE_PASSWORD } from '@/reducers/authSetupTypes'
-import { type AppDispatch, useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import type { AppDispatch } from '@/reducers/hooks'
 import { clearSessionToken } from '@/reducers/session'
-import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import defaultPictures from './defaultPictures.json'
 import { Setup } from './Setup'
 import { useSetupPrompt } from './useSetupPrompt'
@@ -42,29 +40,23 @@ const Public = createStackNavigator({
 })
 const navigator = createSwitchNavigator({ Public: { screen: Public }, Private: { screen: () => null } })
 
-function Root() {
-  const nav = useAppSelector(state => state.nav)
-  return <NavigationRoot navigator={navigator} state={nav} dispatch={useAppDispatch()} ErrorBoundary={ErrorBoundary} />
-}
-
 const alert = jest.spyOn(Alert, 'alert')
 const alertTitles = () => alert.mock.calls.map(([title]) => title)
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 
 async function answer(text: string) {
   await act(async () => alert.mock.lastCall?.[2]?.find(button => button.text === text)?.onPress?.())
   await settle()
 }
 
-async function press(testID: string, position = 0) {
-  const target = screen.getAllByTestId(testID)[position]
+// The header's action comes first, the carousel's button second.
+const next = () => pressNext(0)
+const turnPage = () => pressNext(1)
+
+async function pressNext(position: number) {
+  const target = screen.getAllByTestId('next')[position]
   if (target) await fireEvent.press(target)
   await settle()
 }
-
-// The header's action comes first, the carousel's button second.
-const next = () => press('next')
-const turnPage = () => press('next', 1)
 
 async function typePin(pin: string) {
   await fireEvent.changeText(screen.getByTestId('inputPin0'), pin)
@@ -72,8 +64,7 @@ async function typePin(pin: string) {
 }
 
 async function logIn(reply?: Partial<LoginReply>, replies?: Replies) {
-  const { store, sent } = await renderInApp(<Root />, {
-    navigator,
+  const { store, sent } = await renderScreens(navigator, {
     state: { bank: { pin: true, fingerprint: true }, system: { biometrics: { available: true, type: 'Face ID' } } },
     replies: { 'PUT devices': {}, 'POST logout': {}, ...replies },
   })
@@ -99,7 +90,6 @@ async function configure(reply?: Partial<LoginReply>, replies?: Replies) {
 const once = (failure: object) => jest.fn().mockReturnValueOnce(failure).mockReturnValue({})
 
 beforeEach(() => {
-  jest.useFakeTimers()
   alert.mockClear()
 })
 

@@ -3,6 +3,7 @@ import { Text } from 'react-native'
 import { setSelectedAccount } from '@/features/accounts/types'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { renderInApp } from '@/mocks/renderInApp'
+import { press, settle } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
 import { getUserCategories } from '@/mocks/replies/categories'
 import { getMovementDetails, getMovements } from '@/mocks/replies/movements'
@@ -20,13 +21,7 @@ const detailsRoute = `${listOf(salary)}/${water.id}`
 const refused = errorResponse({ error: { code: 2351 } })
 const unclassified = (amount: number) => ({ ...water, amount, category: null, subcategory: null })
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 const rows = () => screen.queryAllByTestId(/^movement-/).map(row => row.props.testID.replace('movement-', ''))
-
-async function press(testID: string) {
-  await fireEvent.press(screen.getByTestId(testID))
-  await settle()
-}
 
 async function reachEnd() {
   await fireEvent(screen.getByTestId('movements'), 'endReached')
@@ -58,9 +53,6 @@ async function open(given: Replies, { accountType = 'current', selected = '', pe
   await settle()
   return { ...app, replies, routes: () => app.sent.map(({ route }) => route) }
 }
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
 
 describe('the list', () => {
   test('follows the accounts, stays covered until its first page, and adds each movement once', async () => {

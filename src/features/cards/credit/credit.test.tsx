@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native'
 import { askToConfirm, fill, openCardOperation } from '@/mocks/openCardOperation'
+import { press } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
 import { getCards } from '@/mocks/replies/cards'
-import { press } from '@/mocks/unhurriedPress'
 
 const { number, creditAccountCardNumber } = getCards.credit[0]
 const asking = (method: string, path: string) => ({ [`${method} cards/credit/${number}/${path}`]: askToConfirm })

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { setSelectedAccount } from '@/features/accounts/types'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { renderInApp } from '@/mocks/renderInApp'
+import { press, settle } from '@/mocks/renderScreens'
 import { getUserCategories } from '@/mocks/replies/categories'
 import { getAccountCategoriesExpenses, getAccountsExpensesByTime } from '@/mocks/replies/expenses'
 import { IndependentNavigator } from '@/navigation/IndependentNavigator'
@@ -33,17 +34,10 @@ test('the history runs from the oldest month, and a month without the category c
 })
 
 describe('the screen', () => {
-  beforeEach(() => jest.useFakeTimers({ now: new Date(2020, 2, 31, 23, 30) }))
-  afterEach(() => jest.useRealTimers())
+  beforeEach(() => jest.setSystemTime(new Date(2020, 2, 31, 23, 30)))
 
-  const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
   const center = () => screen.getByTestId('chartCenter')
   const account = (number: string) => ({ number, name: number, balance: 1, currency: 'EUR', isDefault: number === 'A' })
-
-  async function press(testID: string) {
-    await fireEvent.press(screen.getByTestId(testID))
-    await settle()
-  }
 
   async function measureDonut() {
     await fireEvent(screen.getByTestId('DonutChart'), 'layout', { nativeEvent: { layout: { width: 300 } } })

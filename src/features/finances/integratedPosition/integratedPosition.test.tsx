@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { mockStore } from '@/mocks/mockStore'
 import { renderInApp } from '@/mocks/renderInApp'
+import { settle } from '@/mocks/renderScreens'
 import { getIntegratedPosition as samples } from '@/mocks/replies/integratedPosition'
 import { IndependentNavigator } from '@/navigation/IndependentNavigator'
 import { clear } from '@/reducers/clear'
@@ -37,16 +38,11 @@ test("a reply keeps the bank's order and replaces the one before; one without it
 })
 
 describe('the screen', () => {
-  beforeEach(() => jest.useFakeTimers())
-  afterEach(() => jest.useRealTimers())
-
-  const settle = () => act(() => jest.advanceTimersByTimeAsync(500))
   const tabs = () => screen.getAllByRole('tab').map(tab => tab.props.testID)
 
   async function open(reply: Replies[string]) {
     const replies = { [route]: reply }
     const { store } = await renderInApp(<IndependentNavigator navigator={IntegratedPosition} />, { replies })
-    await settle()
     await settle()
     return { store, replies }
   }

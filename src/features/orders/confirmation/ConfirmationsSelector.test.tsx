@@ -13,9 +13,7 @@ const otp = { type: 'numeric', length: 4, expiration: 120, emailExpiration: 300 
 const wrongAnswer = errorResponse({ error: { code: 2346, coreMessages: [null] } })
 const CONFIRM = 'POST orders/confirm'
 
-beforeEach(() => jest.useFakeTimers())
 afterEach(() => {
-  jest.useRealTimers()
   jest.restoreAllMocks()
 })
 

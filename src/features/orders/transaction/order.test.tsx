@@ -5,17 +5,13 @@ import { DBackHandlerContainer } from '@/app/BackHandlerContainer'
 import { transactional } from '@/features/orders/confirmation/actions'
 import { DConfirmationSelectorContainer } from '@/features/orders/confirmation/ConfirmationSelectorContainer'
 import { errorResponse, type Replies, timeOut } from '@/mocks/cannedBank'
-import { renderInApp } from '@/mocks/renderInApp'
-import { settle } from '@/mocks/renderScreens'
+import { renderScreens, settle } from '@/mocks/renderScreens'
 import { loggedIn } from '@/mocks/samples'
 import { reset } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
 import { useAnyParams, useNavigation } from '@/navigation/hooks'
-import { NavigationRoot } from '@/navigation/NavigationRoot'
 import { getParkedConfirmation } from '@/reducers/errors'
-import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import StatusScreen from './StatusScreen'
 import SummaryScreen from './SummaryScreen'
 
@@ -69,11 +65,6 @@ const Content = Object.assign(
 )
 const navigator = createStackNavigator({ SampleFlow: { screen: Content } })
 
-function Root() {
-  const nav = useAppSelector(({ nav }) => nav)
-  return <NavigationRoot navigator={navigator} state={nav} dispatch={useAppDispatch()} ErrorBoundary={ErrorBoundary} />
-}
-
 const asking = (transactionId: string, more?: object) => ({
   confirmation: {
     transactionId,
@@ -85,8 +76,7 @@ const asking = (transactionId: string, more?: object) => ({
 
 async function toSummary(replies: Replies) {
   const onBack = jest.spyOn(BackHandler, 'addEventListener')
-  const app = await renderInApp(<Root />, {
-    navigator,
+  const app = await renderScreens(navigator, {
     state: loggedIn(),
     replies: { 'POST a': asking('a'), ...replies },
   })

@@ -115,9 +115,8 @@ test.each([
 })
 
 test('the defaults fall back to the first client, and the horizon ends within a shorter month', () => {
-  jest.useFakeTimers({ now: new Date(2024, 0, 31) })
+  jest.setSystemTime(new Date(2024, 0, 31))
   const defaults = defaultFilter({ ...filters, defaultClient: 'gone' }, { amount: 1, unit: 'month' })
-  jest.useRealTimers()
   expect(defaults).toMatchObject({ client: '000123456', startDate: '2024-01-31', endDate: '2024-02-29' })
 })
 

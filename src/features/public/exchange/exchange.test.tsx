@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { errorResponse, type Replies, type SentRequest } from '@/mocks/cannedBank'
 import { type MockOptions, mockStore } from '@/mocks/mockStore'
-import { renderScreens } from '@/mocks/renderScreens'
+import { press, renderScreens } from '@/mocks/renderScreens'
 import { getCurrencies, getExchangeAll } from '@/mocks/replies/exchange'
 import { savedProfile, withProfiles } from '@/mocks/samples'
 import { goBack, navigate } from '@/navigation/actions'
@@ -17,7 +17,6 @@ const navigator = createStackNavigator({
 const open = (reply: Replies[string], state?: MockOptions['state']) =>
   renderScreens(navigator, { state: { bank: { currency: 'EUR' }, ...state }, replies: { 'GET exchange-rates': reply } })
 
-const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID))
 const refused = errorResponse({ error: { code: 2366 } })
 const inPorto = withProfiles(savedProfile({}, { database: { id: '7', name: 'Porto', release: '3.0' } }))
 

@@ -2,14 +2,12 @@ import { fireEvent, screen } from '@testing-library/react-native'
 import { Linking, Share } from 'react-native'
 import type { Replies } from '@/mocks/cannedBank'
 import { type MockOptions, mockStore } from '@/mocks/mockStore'
-import { renderScreens } from '@/mocks/renderScreens'
+import { press, renderScreens } from '@/mocks/renderScreens'
 import { getInstitutional } from '@/mocks/replies/institutional'
 import { getNews } from '@/mocks/replies/news'
 import { getAds } from './actions'
 import { Informations } from './Informations'
 import { getAdsImages } from './selectors'
-
-const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID))
 
 async function open({ institutional = getInstitutional, news = getNews }: Replies, state?: MockOptions['state']) {
   const replies = { 'GET app/configuration/institutional': institutional, 'GET app/configuration/news': news }

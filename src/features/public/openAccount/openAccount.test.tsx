@@ -4,7 +4,7 @@ import { File, Paths } from 'expo-file-system'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { openAccountFixtures as fixtures } from '@/mocks/features/openAccountFixtures'
 import { mockStore } from '@/mocks/mockStore'
-import { renderScreens } from '@/mocks/renderScreens'
+import { press, renderScreens } from '@/mocks/renderScreens'
 import { loggedIn } from '@/mocks/samples'
 import { navigate } from '@/navigation/actions'
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
@@ -24,8 +24,6 @@ const applicant = {
 }
 const refusal = errorResponse({ error: { code: 2346, message: 'Wrong' } })
 
-const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID))
-
 async function enter(entries: Partial<typeof applicant>, replies?: Replies) {
   const flow = await renderScreens(OpenAccount, {
     replies: {
@@ -39,7 +37,6 @@ async function enter(entries: Partial<typeof applicant>, replies?: Replies) {
   for (const [field, text] of Object.entries({ ...applicant, ...entries })) {
     await fireEvent.changeText(await screen.findByTestId(field), text)
   }
-  jest.useFakeTimers()
   await press('continue')
   return flow
 }
@@ -60,8 +57,6 @@ test('what is null in the conditions leaves no tick or document without a name',
 })
 
 describe('the personal data', () => {
-  afterEach(() => jest.useRealTimers())
-
   const typeCode = async () => fireEvent.changeText(await screen.findByTestId('inputPin0'), '123456')
   const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
   const recover = () => screen.getByTestId('recover')

@@ -84,8 +84,6 @@ afterEach(() => jest.restoreAllMocks())
 async function walk(...steps: string[]) {
   for (const step of steps) {
     const [testID = '', text] = step.split('=')
-    // A button takes a second press within half a second for a slip.
-    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000)
     if (text === undefined) await press(testID)
     else await fireEvent.changeText(screen.getByTestId(testID), text)
     await settle()

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { renderInApp } from '@/mocks/renderInApp'
+import { press } from '@/mocks/renderScreens'
 import { getBeneficiaries } from '@/mocks/replies/beneficiaries'
 import { today } from '@/ui/dates/days'
 import NamibiaStepOne from './NamibiaStepOne'
@@ -11,7 +12,6 @@ const marta = getBeneficiaries.beneficiaries[3]
 const debitAccount = { number: '1', name: 'First', currency: 'NAD' }
 const onSubmit = jest.fn()
 const transfer = { debitAccount, destinationAccount: '62001', onSubmit }
-const press = (testID: string) => fireEvent.press(screen.getByTestId(testID))
 const ignore = () => {}
 
 beforeEach(() => onSubmit.mockClear())

@@ -14,9 +14,8 @@ test.each([
 )
 
 test('a filter that is applied as it opens asks for the search period up to today, and nothing else', () => {
-  jest.useFakeTimers({ now: new Date(2026, 3, 1, 0, 30) })
+  jest.setSystemTime(new Date(2026, 3, 1, 0, 30))
   expect(conditionsOf(initialFilter(90))).toEqual({ initialDate: '2026-01-01', finalDate: '2026-04-01' })
-  jest.useRealTimers()
 })
 
 test.each([

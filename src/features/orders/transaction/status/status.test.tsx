@@ -2,27 +2,19 @@ import { fireEvent, screen } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
 import type { MockOptions } from '@/mocks/mockStore'
 import { renderInApp } from '@/mocks/renderInApp'
+import { renderScreens } from '@/mocks/renderScreens'
 import { loggedIn, savedProfile } from '@/mocks/samples'
 import { navigate } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
-import { NavigationRoot } from '@/navigation/NavigationRoot'
 import type { Params } from '@/navigation/types'
-import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import Text from '@/ui/base/Text'
-import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import StatusDetails from './StatusDetails'
 import StatusHeader from './StatusHeader'
 import StatusResult from './StatusResult'
 
 function renderRoute(element: ReactElement, { params, state }: { params?: Params; state?: MockOptions['state'] }) {
   const navigator = createStackNavigator({ SampleStatus: { screen: () => element, params } })
-  function Root() {
-    const nav = useAppSelector(({ nav }) => nav)
-    return (
-      <NavigationRoot navigator={navigator} state={nav} dispatch={useAppDispatch()} ErrorBoundary={ErrorBoundary} />
-    )
-  }
-  return renderInApp(<Root />, { navigator, state })
+  return renderScreens(navigator, { state })
 }
 
 const unknown = { unknownOutcome: true, message: 'Check your movements' }

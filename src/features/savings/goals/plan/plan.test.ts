@@ -19,11 +19,10 @@ const ownZone = env.TZ
 
 function itIs(day: string, zone = 'Europe/Lisbon') {
   env.TZ = zone
-  jest.useFakeTimers({ now: new Date(`${day}T15:30`) })
+  jest.setSystemTime(new Date(`${day}T15:30`))
 }
 
 afterEach(() => {
-  jest.useRealTimers()
   if (ownZone) env.TZ = ownZone
   else delete env.TZ
 })
