@@ -1,15 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { menus } from '@/features/frame/menu/actions'
 import { mockStore } from '@/mocks/mockStore'
-import { renderInApp } from '@/mocks/renderInApp'
+import { renderScreens } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
 import { loggedIn, savedProfile } from '@/mocks/samples'
 import { navigateTo } from '@/navigation/actions'
 import { getActiveRoutes, isDrawerOpen } from '@/navigation/getCurrentRoute'
-import { NavigationRoot } from '@/navigation/NavigationRoot'
 import type { RouteName } from '@/navigation/routes'
-import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import { menuRoutes } from '@/utils/constants'
 import { landingRoutes } from './OperationsNavigator'
 import { Private } from './Private'
@@ -54,11 +51,6 @@ test('the next session starts at the dashboard', () => {
   expect(routesAfter('Private', 'Cards', 'Public', 'Private').at(-1)).toBe('Dashboard')
 })
 
-function PrivateArea() {
-  const nav = useAppSelector(state => state.nav)
-  return <NavigationRoot navigator={Private} state={nav} dispatch={useAppDispatch()} ErrorBoundary={ErrorBoundary} />
-}
-
 // The drawer uncovers its content in an animation, which doesn't run here.
 const row = (id: string) => screen.getByTestId(`menu-${id}`, { includeHiddenElements: true })
 
@@ -67,8 +59,7 @@ test('an entry that is still to come is marked and opens nothing; another closes
     { id: 'patrimony', title: 'Position', state: 'soon' },
     { id: 'exchange-rate', title: 'Rates' },
   ]
-  const { store } = await renderInApp(<PrivateArea />, {
-    navigator: Private,
+  const { store } = await renderScreens(Private, {
     state: loggedIn(
       savedProfile({ sessionTimeout: 3_600_000 }, { permissions: ['getIntegratedPosition', 'getExchangeRates'] }),
     ),

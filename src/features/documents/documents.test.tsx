@@ -57,6 +57,7 @@ test('a second press does nothing while the first is served, nor does a reply af
   const reply = Promise.withResolvers()
   const { sent, unmount } = await show({ fileName: 'a' }, () => reply.promise)
   await press()
+  await settle()
   await press()
   await unmount()
   reply.resolve({ report: pdf })

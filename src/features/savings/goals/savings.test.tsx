@@ -60,8 +60,6 @@ async function open({ goals = [manual, automatic], replies, permissions = everyt
   return { sent, orders }
 }
 
-afterEach(() => jest.restoreAllMocks())
-
 /** Presses each test id, and types where one is followed by "=" and a text. */
 async function walk(...steps: string[]) {
   for (const step of steps) {
