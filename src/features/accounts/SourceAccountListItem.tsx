@@ -8,6 +8,7 @@ import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
 import Card from '@/ui/base/Card'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
+import { markedCurrent } from '@/ui/base/markedCurrent'
 import Text from '@/ui/base/Text'
 import { shortenCurrencyValue } from '@/utils/formatters'
 import { getAccount, getAccountType } from './selectors'
@@ -15,9 +16,6 @@ import type { Account } from './types'
 
 type Choice = { onPress: (account: Account) => void; selected?: boolean; showAccountType?: boolean }
 type Props = Choice & { account: Account; accountType?: AccountType }
-
-// Phones know the first, browsers the second.
-const current = { accessibilityState: { selected: true }, 'aria-current': true }
 
 function amountOf(account: Account) {
   if ('balance' in account && account.balance != null) return account.balance
@@ -42,7 +40,7 @@ export function DSourceAccountListItem({
       touch="opacity"
       activeOpacity={0.5}
       testID={`account-${account.number}`}
-      {...(selected && current)}
+      {...(selected && markedCurrent)}
       onPress={() => onPress(account)}
       style={[style.tile, style.parent]}
     >

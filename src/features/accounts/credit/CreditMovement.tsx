@@ -6,7 +6,7 @@ import { spacings } from '@/theme/spacings'
 import Card from '@/ui/base/Card'
 import Text from '@/ui/base/Text'
 import FormattedDate from '@/ui/dates/FormattedDate'
-import { formatAmount } from '@/utils/formatters'
+import { formatListedAmount } from '@/utils/formatters'
 
 /** A payment that is to come. */
 export function DCreditMovement({ movement: { type, date, value } }: { movement: CreditInstalment }) {
@@ -18,7 +18,7 @@ export function DCreditMovement({ movement: { type, date, value } }: { movement:
         <Text type="callout" style={styles.kind}>
           {intl.formatMessage({ id: `accounts.credit.${type}` })}
         </Text>
-        <Text type="headline">{formatAmount(value, intl).replace('-', '- ')}</Text>
+        <Text type="headline">{formatListedAmount(value, intl)}</Text>
       </View>
     </Card>
   )

@@ -8,6 +8,7 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Card from '@/ui/base/Card'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
+import { markedCurrent } from '@/ui/base/markedCurrent'
 import Text from '@/ui/base/Text'
 import TouchableBanner from '@/ui/base/TouchableBanner'
 import FormGroup from '@/ui/form/FormGroup'
@@ -91,9 +92,6 @@ function SavingsSelectionModal(props: ModalProps) {
   )
 }
 
-// Phones know the first, browsers the second.
-const current = { accessibilityState: { selected: true }, 'aria-current': true }
-
 type TileProps = Omit<Shown, 'label'> & { selected: boolean; onPress: () => void }
 
 function DSavingsSelectionListItem({ savings, currency, selected, onPress }: TileProps) {
@@ -107,7 +105,7 @@ function DSavingsSelectionListItem({ savings, currency, selected, onPress }: Til
     <Card
       touch="opacity"
       testID={`choice-${savings.id}`}
-      {...(selected && current)}
+      {...(selected && markedCurrent)}
       onPress={onPress}
       style={[styles.tile, colors]}
     >
