@@ -206,6 +206,8 @@ export function DCarousel<Item>({
         <SnapScroll
           {...scrollProps}
           ref={row}
+          role="group"
+          aria-label={intl.formatMessage({ id: 'app.page' }, { page: current + 1, count: data.length })}
           stops={slots.map(({ offset }) => offset)}
           onRest={rest}
           onHold={hold}
