@@ -33,7 +33,7 @@ export async function saveCustomer(page: Page) {
   return page.context().storageState()
 }
 
-/** Runs in the page: sets a mark of that name once a new element with that test id is drawn. */
+/** Runs in the page: once a new element with that test id is drawn, sets a mark of that name and says so. */
 function markWhenDrawn(testID: string) {
   const find = () => [...document.querySelectorAll(`[data-testid="${testID}"]`)]
   const before = find()
@@ -42,21 +42,20 @@ function markWhenDrawn(testID: string) {
     if (find().every(element => before.includes(element))) return
     observer.disconnect()
     // A timer that is set in a frame's callback fires once that frame is drawn.
-    requestAnimationFrame(() => setTimeout(() => performance.mark(testID)))
+    requestAnimationFrame(() => setTimeout(() => console.debug(performance.mark(testID).name)))
   })
   observer.observe(document, { childList: true, subtree: true })
 }
 
-async function timeOfMark(page: Page, mark: string) {
-  const time = await page.waitForFunction(name => performance.getEntriesByName(name).at(-1)?.startTime, mark, {
-    polling: 200,
-  })
-  return Number(await time.jsonValue())
-}
+/** Listens rather than asks: a question would load the test runner's own script into the start that is being timed. */
+const untilDrawn = (page: Page, testID: string) => page.waitForEvent('console', message => message.text() === testID)
+
+const timeOfMark = (page: Page, mark: string) =>
+  page.evaluate(name => performance.getEntriesByName(name).at(-1)?.startTime ?? Number.NaN, mark)
 
 export async function timeToHome(page: Page) {
   await page.addInitScript(markWhenDrawn, 'home')
-  await page.goto('/')
+  await Promise.all([untilDrawn(page, 'home'), page.goto('/')])
   return timeOfMark(page, 'home')
 }
 
@@ -68,7 +67,7 @@ export async function timeOfPress(page: Page, control: string, awaited: string) 
   await page.evaluate(() =>
     addEventListener('pointerup', () => performance.mark('released'), { capture: true, once: true }),
   )
-  await shown(page, control).click()
+  await Promise.all([untilDrawn(page, awaited), shown(page, control).click()])
   return (await timeOfMark(page, awaited)) - (await timeOfMark(page, 'released'))
 }
 
