@@ -44,9 +44,12 @@ function DTabsItemLabel({
   inactiveColor = 'white-disabled',
 }: LabelOptions & Omit<TabLook, 'route'>) {
   const text = useIntl().formatMessage({ id: label })
+  const color = focused ? activeColor : inactiveColor
+  // The disabled white is too faint on the gradient for a label that must be read.
+  const isDimmed = color === 'white-disabled'
   return (
-    <View style={styles.label}>
-      <Text type="footnote" maxGrowth={1.3} color={focused ? activeColor : inactiveColor} {...textProps}>
+    <View style={[styles.label, isDimmed && styles.dimmed]}>
+      <Text type="footnote" maxGrowth={1.3} color={isDimmed ? 'white' : color} {...textProps}>
         {upperCase ? text.toUpperCase() : text}
       </Text>
     </View>
@@ -59,4 +62,5 @@ const TabsItemLabel = inject(DTabsItemLabel)
 const styles = StyleSheet.create({
   icon: { alignItems: 'center', paddingTop: spacings.xs },
   label: { alignItems: 'center', maxWidth: '100%', paddingHorizontal: spacings.xxs },
+  dimmed: { opacity: 0.85 },
 })
