@@ -35,6 +35,7 @@ test('a withdrawal is ordered, shows its code again, and is cancelled', async ({
   await expect(shown(page, 'withdrawalCode')).toHaveText(code)
 
   await test.step('back leads to an empty form, and from there to the same card', async () => {
+    await settled(page)
     await page.goBack()
     await expect(shown(page, 'cardlessWithdrawal')).toHaveText('20.00')
     await press(page, 'back')

@@ -95,6 +95,7 @@ test('a debit card gets a new daily limit, is blocked, stays so, and is unblocke
     await shown(page, operation).click()
     await shown(page, 'confirm').click()
     await answerConfirmation(page, bank)
+    await settled(page)
     await page.goBack()
     await expect(text(page, 'Titular')).toBeVisible()
     await expect(text(page, state)).toBeVisible()

@@ -56,6 +56,7 @@ test("a month's categories, its total and the history agree", async ({ page }) =
   const months = page.getByTestId(/^month-/)
   await expect(months).toHaveCount(6)
   expect(amountIn(await months.nth(4).innerText())).toBe(amounts[0])
+  await settled(page)
   await page.goBack()
   await expect(months).toHaveCount(0)
 

@@ -83,6 +83,7 @@ test('a visitor searches the exchange rates and changes their base currency', as
 
   await shown(page, 'baseCurrency').click()
   await expect(shown(page, 'currency-USD')).toBeVisible()
+  await settled(page)
   await page.goBack()
   await expect(shown(page, 'rate-EUR')).toBeVisible()
   await shown(page, 'back').click()

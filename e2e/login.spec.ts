@@ -168,6 +168,7 @@ test.describe('a customer with a PIN', () => {
     await shown(page, 'alternativeLogin').click()
     await shown(page, 'password').fill('wrong')
     await expect(page.getByTestId('inputPin0')).toHaveCount(0)
+    await settled(page)
     await page.keyboard.press('Enter')
     await expect(message(page)).toBeVisible()
     await settled(page)
@@ -178,6 +179,7 @@ test.describe('a customer with a PIN', () => {
 
     await shown(page, 'alternativeLogin').click()
     await shown(page, 'password').fill('sandbox1')
+    await settled(page)
     await page.keyboard.press('Enter')
     await expectDashboard(page)
   })

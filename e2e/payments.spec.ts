@@ -133,6 +133,7 @@ test('a tax is transferred with its charges, and one beyond the balance is refus
   await expect(page.getByText('O saldo da conta é insuficiente.')).toBeVisible()
   await expect(shown(page, 'share')).toHaveCount(0)
 
+  await settled(page)
   await page.goBack()
   await amount(page).fill('4000')
   await shown(page, 'submit').click()

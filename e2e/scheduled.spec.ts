@@ -80,6 +80,7 @@ test('the agenda is paged, filtered by group, and shown by day', async ({ page, 
 
   await page.getByRole('button', { name: 'Calendar of payments due' }).click()
   await expect(rowsOf(page, 'agendaOfDay').first()).toHaveText(firstDue ?? '')
+  await settled(page)
   await page.goBack()
   await expect(rows.first()).toBeVisible()
 })

@@ -91,6 +91,7 @@ test('a photo is kept once the bank has it', async ({ page, bank }) => {
   }
   await openSettings(page, 'profile', 'openPicker')
   await expect(page.getByRole('alertdialog')).toBeVisible()
+  await settled(page)
   await page.goBack()
   await expect(page.getByRole('alertdialog')).toHaveCount(0)
 

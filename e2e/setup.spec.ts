@@ -142,6 +142,7 @@ test('the back button offers to log out, and leaves no session behind', async ({
   await answerSetupPrompt(page, 'configure')
   await next(page, 'profileSetup')
   await expect(page.getByTestId('quickBalanceSetup')).toBeVisible()
+  await settled(page)
   await page.goBack()
   await page.getByTestId('alertAccept').click()
 

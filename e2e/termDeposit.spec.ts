@@ -1,6 +1,15 @@
 import type { Page } from '@playwright/test'
 import { demoCredentials } from '../sandbox/customers.ts'
-import { confirmWithKey, downloadPdf, expectDashboard, logIn, openMenuEntry, press, shown } from './support/steps.ts'
+import {
+  confirmWithKey,
+  downloadPdf,
+  expectDashboard,
+  logIn,
+  openMenuEntry,
+  press,
+  settled,
+  shown,
+} from './support/steps.ts'
 import { expect, test } from './support/test.ts'
 
 test.beforeEach(async ({ page, bank }) => {
@@ -26,6 +35,7 @@ test('a deposit is opened in four steps, and then stands among the term accounts
   await shown(page, 'product').last().click()
   await press(page, 'chooseSavingsComponent')
   await shown(page, 'amount').fill('99.99')
+  await settled(page)
   await page.keyboard.press('Enter')
   await expect(page.getByText(/or equal to 100/)).toBeVisible()
   await submit(page, 'amount', '1500.00')

@@ -58,6 +58,7 @@ test('an amount that is changed after the summary gets its own commission', asyn
 
   await press(page, 'back', 'back')
   await shown(page, 'amount').fill('200000')
+  await settled(page)
   await page.keyboard.press('Enter')
   await press(page, 'continue')
   await expect(text(page, '4.16 EUR')).toBeVisible()

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useLayoutEffect } from 'react'
 import type { UseKeyLock } from './useKeyLock'
 
 function swallow(event: KeyboardEvent) {
@@ -14,7 +14,7 @@ function swallow(event: KeyboardEvent) {
 
 /** A covered button keeps the focus, and Enter would send its request a second time. */
 export const useKeyLock: UseKeyLock = (locked: boolean) => {
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!locked) return
     window.addEventListener('keydown', swallow, true)
     return () => window.removeEventListener('keydown', swallow, true)
