@@ -26,7 +26,8 @@ export function SnapScroll({ ref, stops, onRest, onHold, onScroll, scrollEnabled
 
   const reportRest = useSteadyCallback(() => {
     const offset = unreported.current
-    if (held.current || offset === undefined) return
+    // A browser's row tells of its last scroll even after it has gone, and then of the offset 0.
+    if (!ref.current || held.current || offset === undefined) return
     unreported.current = undefined
     const stop = nearestStop(stops, offset)
     if (Math.abs((stops[stop] ?? 0) - offset) <= tolerance) onRest?.(stop)
