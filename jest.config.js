@@ -20,8 +20,8 @@ module.exports = {
   fakeTimers,
   roots: ['src'],
   testMatch: ['**/*.test.{ts,tsx}'],
-  // Generous, because a first run compiles what a test loads on the way.
-  testTimeout: 120_000,
+  // It only ends a test that hangs: a first run on a busy machine compiles for minutes what a test loads on the way.
+  testTimeout: 600_000,
   // On a busy machine a worker takes longer than the usual half second to give its memory back, and counts as leaking.
   workerGracefulExitTimeout: 10_000,
   // Many packages ship ES modules only: all but Babel's own go through Babel.
