@@ -107,6 +107,7 @@ test.each([
   ['USD', { type: 'internal', currency: 'USD', accountType: 'term' }, all, 'internal'],
   ['USD', { type: 'internal', currency: 'EUR', accountType: 'current' }, all, 'transfers.internal.unallowed'],
   ['USD', { type: 'internal', currency: 'USD', accountType: 'escrow' }, all, 'transfers.internal.unallowed'],
+  ['EUR', { type: 'internal', destinationAccount: '1' }, all, 'transfers.sameAccount'],
   ['USD', { type: 'national', currency: 'EUR' }, all, 'national'],
   ['EUR', { type: 'national' }, ['internalBankTransfer'], 'transfers.permission'],
   ['EUR', { type: 'international' }, [], 'transfers.permission'],

@@ -14,6 +14,10 @@ export const transfers = {
     PT: 'Não tem permissão para efetuar este tipo de transferência',
     EN: 'You are not allowed to make this type of transfer',
   },
+  'transfers.sameAccount': {
+    PT: 'A conta de destino tem de ser diferente da conta de origem',
+    EN: 'The destination must differ from the source account',
+  },
   'transfers.startEnd': { PT: 'Início - Fim', EN: 'Start - End' },
   'transfers.swift': { PT: 'BIC/SWIFT', EN: 'BIC/SWIFT' },
   'transfers.title': { PT: 'Transferências', EN: 'Transfers' },

@@ -26,12 +26,13 @@ const takeForeignCurrency = ['current', 'term', 'credit', 'accounting']
 
 /** The type of transfer that an identified destination calls for, or why the customer can't make it. */
 export function judgeDestination(
-  { type: named = '', currency, accountType }: Partial<TransferTypeInfo>,
+  { type: named = '', destinationAccount, currency, accountType }: Partial<TransferTypeInfo>,
   payer: Payer,
   permissions: readonly string[],
 ): { type: TransferType } | { refusal: MessageId } {
   const type = Object.values(transferTypes).find(each => each === named.toLowerCase())
   if (!type || !permissions.includes(permissionOf[type])) return { refusal: 'transfers.permission' }
+  if (destinationAccount === payer.debitAccount.number) return { refusal: 'transfers.sameAccount' }
   if (type === 'international') return { refusal: 'transfers.international.unallowed' }
 
   const isForeign = payer.debitAccount.currency !== payer.officialCurrency
