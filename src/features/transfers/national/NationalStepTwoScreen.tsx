@@ -88,8 +88,8 @@ export default function DTransfersExternalStepTwoContainer() {
         <Fields>
           <TransferField name="beneficiaryName" />
           <TransferField name="beneficiaryAddress" />
-          {needsPurpose && <Purpose categories={categories} />}
         </Fields>
+        {needsPurpose && <Purpose categories={categories} />}
       </StepForm>
     </>
   )

@@ -3,11 +3,12 @@ import { useIntl } from 'react-intl'
 import type { TransferCategory, TransferMotive } from '@/api/records/transfers'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
+import Fields from '@/ui/form/Fields'
 import FormGroup from '@/ui/form/FormGroup'
 import Picker from '@/ui/form/Picker'
 
 /** The ids that the customer has chosen, or empty texts. */
-export type PurposeValues = { category: string; motive: string }
+type PurposeValues = { category: string; motive: string }
 
 /** Each choice for as long as it is on offer, else the first. */
 export function purposeOf(categories: readonly TransferCategory[], values: PurposeValues) {
@@ -23,7 +24,7 @@ export function Purpose({ categories }: { categories: readonly TransferCategory[
   const { category, motives, motive } = purposeOf(categories, values)
 
   return (
-    <>
+    <Fields>
       <Choice
         name="category"
         offered={categories}
@@ -38,7 +39,7 @@ export function Purpose({ categories }: { categories: readonly TransferCategory[
         none={intl.formatMessage({ id: 'transfers.external.noMotives' })}
         onChoose={id => setFieldValue('motive', id)}
       />
-    </>
+    </Fields>
   )
 }
 
