@@ -16,7 +16,7 @@ const from = (account: string) => ({ originAccount: account, currency: 'EUR' })
 // biome-ignore format: one line for each
 export const privateSavedOperations = () => [
   operation('1', 'transfers/internal', 'Aulas de música', { ...from('00412870510001'), destinationAccount: '00412655310001', amount: 120 }),
-  operation('2', 'transfers/national', 'Mensalidade do colégio', { ...from('00412870510002'), destinationAccount: 'PT50009800120004471902655', amount: 185, beneficiaryName: 'Colégio das Amendoeiras', beneficiaryAddress: 'Rua da Escola, 3, Lisboa' }),
+  operation('2', 'transfers/national', 'Mensalidade do colégio', { ...from('00412870510002'), destinationAccount: 'PT50009800120004471902655', amount: 185, beneficiaryName: 'Colégio das Amendoeiras', beneficiaryAddress: 'Rua da Escola, 3, Lisboa', category: 'PRIV', motive: 'STDY' }),
   operation('3', 'payments/services', 'Eletricidade', { account: '00412870510001', entity: '10611', reference: '481203377', amount: 62.4 }),
   operation('4', 'payments/phone-charges', 'Telemóvel do Miguel', { account: '00412870510001', entity: '50101', amount: 15 }),
 ]

@@ -87,6 +87,8 @@ const rent = {
   beneficiaryAddress: 'Faro',
   description: 'Rent',
   destinationEmail: 'landlord@example.com',
+  category: 'HEYY',
+  motive: 'HEYY',
 }
 
 describe('the first screen', () => {
@@ -139,7 +141,7 @@ describe('the first screen', () => {
     expect(route().params).toMatchObject({ type: 'internal', amount: undefined, hasOptional: false, reusing: false })
   })
 
-  test("a beneficiary takes the place of a saved transfer's payee, and keeps its amount and the payer's texts", async () => {
+  test("a beneficiary takes the place of a saved transfer's payee, and keeps its amount, purpose and the payer's texts", async () => {
     const { reuse, body } = await open()
     await reuse(rent)
     await press('beneficiaries', `beneficiary-${tiago.id}`, 'addBeneficiary', 'submit')
@@ -152,6 +154,7 @@ describe('the first screen', () => {
     expect(Object.fromEntries(body())).toMatchObject({
       amount: 300,
       description: 'Rent',
+      ...{ category: 'HEYY', motive: 'HEYY' },
       destinationAccount: tiago.reference,
       beneficiaryName: tiago.name,
       destinationEmail: tiago.email,

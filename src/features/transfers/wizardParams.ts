@@ -3,6 +3,7 @@ import type { NationalTransferFields } from '@/api/records/transfers'
 import type { DebitAccount } from '@/features/accounts/types'
 import type { Schedule } from '@/ui/dates/schedule'
 import type { TransferType } from '@/utils/businessConstants'
+import type { PurposeValues } from './national/Purpose'
 
 // What the steps of a transfer hand on, each to the next. Nothing travels back: a step that is returned to still has
 // its own parameters, so no part of an earlier reply can reach a later summary.
@@ -29,6 +30,7 @@ export type SavedValues = {
   swift?: string
   bankName?: string
   bankAddress?: string
+  purpose?: PurposeValues
   optional: Partial<Record<OptionalName, string>>
   hasOptional: boolean
 }

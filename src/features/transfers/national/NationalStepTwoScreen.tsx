@@ -30,8 +30,7 @@ export default function DTransfersExternalStepTwoContainer() {
     paymentDetails: optional.paymentDetails ?? '',
     beneficiaryName: params.beneficiaryName ?? beneficiary?.name ?? '',
     beneficiaryAddress: params.beneficiaryAddress ?? '',
-    category: '',
-    motive: '',
+    ...params.purpose,
   }
 
   const schema = object({

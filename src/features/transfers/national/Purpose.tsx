@@ -7,8 +7,8 @@ import Fields from '@/ui/form/Fields'
 import FormGroup from '@/ui/form/FormGroup'
 import Picker from '@/ui/form/Picker'
 
-/** The ids that the customer has chosen, or empty texts. */
-type PurposeValues = { category: string; motive: string }
+/** The ids that the customer has chosen, now or when the transfer was saved. */
+export type PurposeValues = { category?: string; motive?: string }
 
 /** Each choice for as long as it is on offer, else the first. */
 export function purposeOf(categories: readonly TransferCategory[], values: PurposeValues) {
@@ -30,7 +30,7 @@ export function Purpose({ categories }: { categories: readonly TransferCategory[
         offered={categories}
         chosen={category}
         none="-"
-        onChoose={id => setValues({ ...values, category: id, motive: '' })}
+        onChoose={id => setValues({ ...values, category: id, motive: undefined })}
       />
       <Choice
         name="motive"

@@ -49,6 +49,7 @@ export function savedValuesOf({ saved }: Destination, type: TransferType): Saved
   return {
     amount: amount?.toString(),
     ...{ isUrgent, beneficiaryName, beneficiaryAddress, swift, bankName, bankAddress },
+    purpose: { category: saved?.category, motive: saved?.motive },
     optional,
     hasOptional: Object.values(optional).some(Boolean),
   }
