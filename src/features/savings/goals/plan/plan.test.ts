@@ -131,11 +131,13 @@ describe('the plan step', () => {
     expect(planChanges(near, target).amount(300)).toMatchObject({ disabledWeekdays: [], objectiveDate: '2021-07-07' })
   })
 
-  test('keeps a day that this month lacks, and starts on the first of the next', () => {
-    expect(planChanges(proposedPlan(target), target).day(31)).toMatchObject({
-      selectedDay: 31,
-      firstTransferDate: '2021-07-01',
-    })
+  test('keeps a day that this month lacks, whatever is changed next, and starts on the first of the next', () => {
+    const chosen = planChanges(proposedPlan(target), target).day(31)
+    const changes = planChanges(chosen, target)
+    for (const plan of [chosen, changes.amount(150), changes.date('2022-03-01')]) {
+      expect(plan).toMatchObject({ selectedDay: 31, firstTransferDate: '2021-07-01' })
+    }
+    expect(changes.date('2021-07-05')).toMatchObject({ selectedDay: 1, firstTransferDate: '2021-07-01' })
   })
 
   test("starts from a goal's own plan only while its final date is ahead", () => {

@@ -74,16 +74,18 @@ export function planChanges(present: PlanValues, { amount, saved }: Target) {
       values.transferFocus === 'amount'
         ? { ...getTransferPlanFromAmount(...basis, values.transferAmount, dayOfMonth), ...noneDisabled }
         : getTransferPlanFromFinalDate(...basis, values.objectiveDate)
-    return { ...values, ...plan, ...selecting(dayjs(plan.firstTransferDate)), sendData: true }
+    const selected = selecting(dayjs(plan.firstTransferDate))
+    // A month that lacks the chosen day moves the first transfer, not the choice.
+    const keepsDay = values.transferFrequency === 'monthly' && !plan.disabledDays.includes(values.selectedDay)
+    const selectedDay = keepsDay ? values.selectedDay : selected.selectedDay
+    return { ...values, ...plan, ...selected, selectedDay, sendData: true }
   }
 
   return {
     frequency: (transferFrequency: SavingFrequency) => replan({ transferFrequency }),
     weekday: (selectedWeekday: number) => replan({ selectedWeekday }),
-    // The day stays the chosen one also where this month lacks it.
     day: (selectedDay: number) => ({
       ...replan({ selectedDay }, selectedDay),
-      selectedDay,
       selectedWeekday: withDayOfMonth(dayjs(), selectedDay).day(),
     }),
     amount: (transferAmount: number) =>
