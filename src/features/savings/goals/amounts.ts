@@ -11,6 +11,3 @@ export const shortAmount = (amount: number, intl: IntlShape) =>
   Number.isFinite(amount)
     ? shortenCurrencyValue(amount, intl, { minimumFractionDigits: Number.isInteger(amount) ? 0 : 2 })
     : '-'
-
-export const perDay = (amount: number, intl: IntlShape) =>
-  `${formatAmount(amount, intl)} ${intl.formatMessage({ id: 'app.daily' })}`

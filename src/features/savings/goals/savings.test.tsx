@@ -113,6 +113,12 @@ describe('the first screen', () => {
     expect(screen.getByTestId('summary')).toHaveTextContent(/CHF/)
   })
 
+  test('tells a daily goal one amount per day', async () => {
+    await open({ goals: [{ ...automatic, recurringFrequency: 'daily', recurringValue: 7, nextRecurringValue: 7 }] })
+    await press('saving-2')
+    expect(screen.getByTestId('savingDetails')).toHaveTextContent(/7\.00 per day.*DAILY AMOUNT7NEXT TRANSFER/)
+  })
+
   test.each<[string, GoalSavingDetails, Permission[], string[]]>([
     ['an automatic goal', automatic, everything, ['edit', 'reinforce', 'mobilize', 'suspendReactivate', 'finish']],
     ['an empty manual one', { ...manual, currentAmount: 0 }, everything, ['edit', 'reinforce', 'finish']],

@@ -10,7 +10,8 @@ import Divider from '@/ui/base/Divider'
 import Text from '@/ui/base/Text'
 import FormGroup from '@/ui/form/FormGroup'
 import Modal from '@/ui/layers/Modal'
-import { perDay, shortAmount } from '../amounts'
+import { shortAmount } from '../amounts'
+import PerDay from '../plan/PerDay'
 import { getDailyAmount } from '../plan/savingsPlanCalculator'
 import { getGoals, getSavingsCurrency } from '../selectors'
 import { type Operation, operationRoutes } from './operationRoutes'
@@ -56,11 +57,7 @@ function NextTransfer({ saving }: { saving: GoalSavingDetails }) {
       <View style={styles.row}>
         <FormGroup label={intl.formatMessage({ id: `savings.amount.${recurringFrequency}` })} style={styles.half}>
           <Text type="callout">{nextRecurringValue === undefined ? '-' : shortAmount(nextRecurringValue, intl)}</Text>
-          {dailyAmount > 0 && (
-            <Text type="captionsmall" color="dark-light-solid">
-              {perDay(dailyAmount, intl)}
-            </Text>
-          )}
+          <PerDay frequency={recurringFrequency} amount={dailyAmount} />
         </FormGroup>
         <FormGroup label={intl.formatMessage({ id: 'savings.transfer.next' })} alignLabel="right" style={styles.half}>
           <Text type="callout" align="right">

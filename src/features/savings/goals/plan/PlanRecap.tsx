@@ -2,12 +2,12 @@ import dayjs from 'dayjs'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import type { MessageId } from '@/i18n/messages'
-import Text from '@/ui/base/Text'
 import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
 import { parseDate } from '@/utils/dateUtils'
 import { parseDateTimes } from '@/utils/formatters'
-import { exactAmount, perDay } from '../amounts'
+import { exactAmount } from '../amounts'
 import type { ShownPlan } from '../params'
+import PerDay from './PerDay'
 import { getDailyAmount, getFirstTransferDate } from './savingsPlanCalculator'
 
 type Props = { plan: ShownPlan; nextScheduledDate?: string; remaining: number }
@@ -53,11 +53,7 @@ export default function PlanRecap({ plan, nextScheduledDate, remaining }: Props)
           <RecapRow label={text(`savings.amount.${frequency}`)} value={exactAmount(transferAmount, intl)} />
           <RecapRow label={text('savings.finalDate')} value={final && intl.formatDate(final)} align="right" />
         </RecapColumns>
-        {frequency !== 'daily' && dailyAmount > 0 && (
-          <Text type="captionsmall" color="dark-light-solid">
-            {perDay(dailyAmount, intl)}
-          </Text>
-        )}
+        <PerDay frequency={frequency} amount={dailyAmount} />
       </View>
       <RecapColumns>
         <RecapRow label={text('savings.transfer.next')} value={next && intl.formatDate(next)} />

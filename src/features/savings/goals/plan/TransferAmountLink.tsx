@@ -2,14 +2,14 @@ import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet } from 'react-native'
 import { object } from 'yup'
-import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 import Alert from '@/ui/dialogs/Alert'
 import { amountRule } from '@/ui/form/amountRule'
 import FormGroup from '@/ui/form/FormGroup'
 import { shortenCurrencyValue } from '@/utils/formatters'
 import { validationMessages } from '@/utils/validationMessages'
-import { perDay, shortAmount } from '../amounts'
+import { shortAmount } from '../amounts'
+import PerDay from './PerDay'
 import type { PlanValues } from './planChanges'
 
 type Props = { plan: PlanValues; max: number; onChange: (amount: number) => void }
@@ -32,11 +32,7 @@ export default function TransferAmountLink({ plan, max, onChange }: Props) {
       <Button.SelectLink testID="selectAmount" onPress={() => setAlertVisible(true)} style={styles.link}>
         {shortAmount(transferAmount, intl)}
       </Button.SelectLink>
-      {transferFrequency !== 'daily' && dailyAmount > 0 && (
-        <Text type="captionsmall" color="dark-light-solid">
-          {perDay(dailyAmount, intl)}
-        </Text>
-      )}
+      <PerDay frequency={transferFrequency} amount={dailyAmount} />
       <Alert
         isVisible={isAlertVisible}
         title={label}
