@@ -84,7 +84,8 @@ export const loadSavings = (): AppThunk<Promise<void>> => async dispatch => {
 const statusOf = (savingsType: SavingsOperation) => ({ routeName: 'SavingsStatus', params: { savingsType } }) as const
 
 export function createSaving(values: SavingsCreationParams) {
-  const { plan, savingsType, isTransactional } = values
+  const { plan, savingsType } = values
+  const isTransactional = Boolean(values.initialAmount)
   const type = CREATE_SAVINGS.DEFAULT
   const request = api.createSaving({
     account: values.accountNumber,

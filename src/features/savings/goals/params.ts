@@ -29,10 +29,9 @@ export type CreationChoices = NamedGoal & { initialAmount: boolean }
 export type SavingsCreationParams = NamedGoal & {
   /** The goal. */
   amount: number
+  /** With one the order leaves from the last step, and the summary confirms it. Else the summary sends it. */
   initialAmount?: number
   plan?: SubmittedPlan
-  /** The request leaves from the last step, and the summary confirms it. */
-  isTransactional?: boolean
 }
 
 /** The goal that an operation is about. */

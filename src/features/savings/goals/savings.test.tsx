@@ -142,7 +142,7 @@ describe('a new goal', () => {
   // biome-ignore format: a table
   test.each([
     ['manual', ['No', 'submit', 'amount=1000', 'submit', 'confirm'], noPlan, /^Manual savings creation/],
-    ['manual, starting with 0', ['submit', 'amount=1000', 'submit', 'submit'], noPlan, /^Savings creation/],
+    ['manual, starting with 0', ['submit', 'amount=1000', 'submit', 'submit', 'confirm'], noPlan, /^Manual savings creation/],
     ['automatic', ['Automatic', 'No', 'submit', 'amount=1000', 'submit', 'continue', 'confirm'], plan(100), /^Automatic savings creation/],
     ['automatic, starting with 200', ['Automatic', 'submit', 'amount=1000', 'submit', 'initialAmount=200', 'submit', 'continue'], `${plan(80)},"initialAmount":200`, /^Savings creation/],
   ])('%s', async (_, steps, body, result) => {

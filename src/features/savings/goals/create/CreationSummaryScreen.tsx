@@ -15,7 +15,7 @@ export default function DSavingsSummaryContainer() {
       title={intl.formatMessage({ id: 'savings.new.header' })}
       steps={goal.maxSteps}
       {...{ savingsName, currency, amount, initialAmount, plan }}
-      onSubmit={goal.isTransactional ? undefined : () => dispatch(createSaving(goal))}
+      onSubmit={initialAmount ? undefined : () => dispatch(createSaving(goal))}
     />
   )
 }

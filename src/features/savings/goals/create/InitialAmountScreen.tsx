@@ -25,10 +25,11 @@ export default function DSavingsStepTwoContainer() {
   // A plan needs something left to save.
   const rule = isAutomatic ? enough.lessThan(goal.amount, messages.maxAmount({ values: { max: goal.amount } })) : enough
 
-  const submit = (initialAmount: number) =>
-    isAutomatic
-      ? navigate('SavingsAutomaticStepThree', { ...goal, initialAmount })
-      : dispatch(createSaving({ ...goal, initialAmount, isTransactional: true }))
+  function submit(initialAmount: number) {
+    const params = { ...goal, initialAmount }
+    if (isAutomatic) return navigate('SavingsAutomaticStepThree', params)
+    return initialAmount ? dispatch(createSaving(params)) : navigate('SavingsSummary', params)
+  }
 
   return (
     <Step<{ initialAmount: number | string }>

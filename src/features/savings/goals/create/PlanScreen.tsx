@@ -15,9 +15,7 @@ export default function DSavingsAutomaticStepThreeContainer() {
       {...goal}
       title={intl.formatMessage({ id: 'savings.new.header' })}
       onSubmit={plan =>
-        goal.initialAmount
-          ? dispatch(createSaving({ ...goal, plan, isTransactional: true }))
-          : navigate('SavingsSummary', { ...goal, plan })
+        goal.initialAmount ? dispatch(createSaving({ ...goal, plan })) : navigate('SavingsSummary', { ...goal, plan })
       }
     />
   )
