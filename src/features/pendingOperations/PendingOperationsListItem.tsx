@@ -8,7 +8,7 @@ import Card, { type CardType } from '@/ui/base/Card'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Text from '@/ui/base/Text'
 import FormattedDate from '@/ui/dates/FormattedDate'
-import { shownAmount } from './shownAmount'
+import { formatAmount } from '@/utils/formatters'
 
 type Props = {
   operation: PendingOperation
@@ -37,7 +37,8 @@ function DPendingOperationsListItem({ operation, cardType, onPress }: Themed<Pro
         <Text type="callout" numberOfLines={2} style={styles.wide}>
           {operation.description}
         </Text>
-        <Text type="headline">{shownAmount(operation.amount, intl)}</Text>
+        {/* To the cent: a batch is approved from these rows alone. */}
+        <Text type="headline">{formatAmount(operation.amount, intl)}</Text>
         <CurrencyBadge label={operation.currency} />
       </View>
     </Card>

@@ -84,6 +84,12 @@ describe('the list', () => {
     expect(screen.getByText('There are no available pending operations')).toBeOnTheScreen()
   })
 
+  test('shows to the cent what a batch will move', async () => {
+    const [operation] = page('a').pendingOperations
+    await open({ [LIST]: { pendingOperations: [{ ...operation, amount: 1_234_567.89 }] } })
+    expect(screen.getByTestId('operation-a')).toHaveTextContent(/1,234,567\.89/)
+  })
+
   test('shows what the bank left out as missing, not as 0', async () => {
     const [operation] = page('a').pendingOperations
     const expenses = [{ description: 'Fee', amount: null, currency: null }, null]
@@ -110,7 +116,7 @@ describe('the list', () => {
 })
 
 test.each([
-  { expenses: 1.5, rows: ['Expenses 1.50'] },
+  { expenses: 1_234_567.8, rows: ['Expenses 1,234,567.80'] },
   { expenses: [], rows: ['Expenses 0.00', 'Currency of the charges EUR'] },
   { expenses: [{ description: 'Fee', amount: 2, currency: 'USD' }], rows: ['Fee 2.00 USD'] },
 ])('charges of $expenses read $rows', ({ expenses, rows }) => {
