@@ -32,7 +32,8 @@ export default function DPaymentTaxesStepOne() {
         return isTransfer ? navigate('TaxesPaymentsStepTwo', dated) : dispatch(directTaxPayment(dated))
       }}
     >
-      <TaxesFormHeader {...payment} />
+      {/* A saved amount stands in the field, where it can be changed. */}
+      <TaxesFormHeader {...payment} amount={undefined} />
       {isTransfer && (
         <Fields>
           <ScheduleField name="schedule" headerTitle={intl.formatMessage({ id: 'payments.form.schedule' })} />

@@ -99,6 +99,7 @@ test('a saved transfer leaves the selected account when its own is gone, and is 
   const { posted, go } = await open({ [TRANSFER]: { confirmation, expenses: { amount: 2, currency: 'EUR' } } })
   await go(reuse)
   await press('continue')
+  expect(screen.queryByText(/1.234.567.89/)).toBeNull()
   await press('submit')
   expect(screen.getByLabelText('Description')).toHaveDisplayValue('Contributions')
   await press('optional')
