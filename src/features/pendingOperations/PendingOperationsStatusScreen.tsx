@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import type { ApprovalResult } from '@/api/records/pendingOperations'
+import { warningsOf } from '@/features/orders/transaction/StatusScreen'
 import StatusDetails from '@/features/orders/transaction/status/StatusDetails'
 import StatusHeader from '@/features/orders/transaction/status/StatusHeader'
 import StatusMessage from '@/features/orders/transaction/status/StatusMessage'
@@ -71,7 +72,7 @@ function DPendingOperationsApproveStatus() {
       }
       details={
         status === 'error' ? (
-          <StatusDetails status={status} details={error?.coreMessages} />
+          <StatusDetails status={status} details={warningsOf(error)} />
         ) : (
           <StatusDetails status={status} collapsible details={outcomes} />
         )

@@ -148,6 +148,11 @@ describe('the status of an approval', () => {
     expect(screen.queryByTestId('transactionRight')).toBeNull()
   })
 
+  test('gives the reason of a refusal that came as a code alone', async () => {
+    await approve(errorResponse({ error: { code: 2338 } }))
+    expect(screen.getByText('Error aproving pending operation')).toBeOnTheScreen()
+  })
+
   test('explains each outcome', async () => {
     await approve({ approvalStatus })
     await press('section2')

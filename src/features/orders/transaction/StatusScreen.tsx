@@ -34,8 +34,8 @@ type Props<Section> = {
   children?: ReactNode
 }
 
-/** Without a code, the message is that of a fault in our own code, and not for the customer. */
-function warningsOf({ code, message, coreMessages, unknownOutcome }: ApiError = {}) {
+/** Why an order failed. Without a code, the message is that of a fault in our own code, and not for the customer. */
+export function warningsOf({ code, message, coreMessages, unknownOutcome }: ApiError = {}) {
   if (coreMessages?.some(Boolean)) return coreMessages
   return code !== undefined && message && !unknownOutcome ? [message] : []
 }
