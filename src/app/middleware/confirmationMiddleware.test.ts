@@ -155,7 +155,7 @@ test('a page in answer to a new password renews nothing, and the text names no m
 })
 
 test.each([
-  { isConnected: true, alert: [messages.EN['offline.message'], messages.EN['error.mayHaveArrived']] },
+  { isConnected: true, alert: [messages.EN['error.mayHaveArrived']] },
   { isConnected: false, alert: undefined },
 ])('an order without a connection stays on its form (it left while online: $isConnected)', async row => {
   const isConnected = jest.spyOn(connectivity, 'isConnected').mockReturnValue(row.isConnected)

@@ -89,12 +89,11 @@ function localise(action: Rejection, state: RootState): ApiError {
     return { ...error, message, coreMessages: [], unknownOutcome: true }
   }
   const offline = isOffline(error)
-  const text = errorText(error, messages, action.type)
+  const text = error.mayHaveArrived ? messages['error.mayHaveArrived'] : errorText(error, messages, action.type)
   const list = offline ? [] : (error.coreMessages ?? [])
   const texts = isGlobal(action)
     ? { message: messages['error.title'], coreMessages: text ? [text] : list }
     : { message: text || messages[GENERIC_ERROR], coreMessages: list }
-  if (error.mayHaveArrived) texts.coreMessages.push(messages['error.mayHaveArrived'] ?? '')
   return { ...error, ...texts, ...(offline && { offline }) }
 }
 
@@ -131,7 +130,7 @@ export const errorMiddleware: AppMiddleware = store => next => action => {
       return next(localised)
     }
     // It won't reach its status screen, and the offline dialog, if it is open, doesn't speak of the order.
-    if (error.mayHaveArrived) alert(text, messages['error.mayHaveArrived'] ?? '')
+    if (error.mayHaveArrived) alert(messages['error.mayHaveArrived'] ?? '')
     else if (connectivity.isConnected()) alert(text)
     return next({ ...localised, meta: { ...meta, transactional: false } })
   }

@@ -11,8 +11,8 @@ export const failures = {
     EN: 'The result of this operation is not known. Please check whether it took effect before repeating it.',
   },
   'error.mayHaveArrived': {
-    PT: 'O seu pedido pode ter chegado ao banco. Verifique se foi efetuado antes de o repetir.',
-    EN: 'Your order may have reached the bank. Please check whether it was carried out before repeating it.',
+    PT: 'A ligação perdeu-se, mas o seu pedido pode ter chegado ao banco. Verifique se foi efetuado antes de o repetir.',
+    EN: 'The connection was lost, but your order may have reached the bank. Please check whether it was carried out before repeating it.',
   },
   'error.document': { PT: 'Não foi possível abrir o documento.', EN: 'The document could not be opened.' },
   'error.attachment': { PT: 'Não foi possível anexar o documento.', EN: 'The document could not be attached.' },
