@@ -20,7 +20,7 @@ type Plastic = {
 }
 
 /** `paysSince` is the day of its activation. */
-export type DebitCard = Plastic & { type: 'debit'; currentLimit: number; paysSince?: string }
+type DebitCard = Plastic & { type: 'debit'; currentLimit: number; paysSince?: string }
 
 export type CreditCard = Plastic & {
   type: 'credit'

@@ -96,7 +96,19 @@ describe('the list', () => {
     await press('showAll')
     await press(`card-${OTHER_DEBIT}`)
     expect(asked().slice(3)).toEqual([[OTHER_DEBIT, undefined]])
-    jest.restoreAllMocks()
+  })
+
+  test('a refused renewal is tried again, though the card has an earlier page', async () => {
+    const route = `GET cards/${DEBIT}/movements`
+    const replies = [getCardMovements, refusal, getCardMovements]
+    const { sent } = await open({ [route]: () => replies.shift() })
+    for (const testID of [`card-${DEBIT}`, 'showAll', `card-${OTHER_DEBIT}`, 'showAll', `card-${DEBIT}`]) {
+      await press(testID)
+    }
+    expect(screen.queryAllByTestId(/^movement-/)).toEqual([])
+    await press('retryList')
+    expect(sent.filter(request => request.route === route)).toHaveLength(3)
+    expect(screen.queryAllByTestId(/^movement-/)).not.toEqual([])
   })
 })
 

@@ -10,7 +10,6 @@ import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getReport } from '@/reducers/reports'
 import IconButton from '@/ui/buttons/IconButton'
 import Alert from '@/ui/dialogs/Alert'
-import { reportUnexpected } from '@/ui/form/reportUnexpected'
 import { activateCard, cancelCard } from '../actions'
 import { hasFirstRoute, orderRoutes } from '../operations/operationRoutes'
 import type { StoredCard } from '../types'
@@ -71,7 +70,7 @@ function AskingButton({ card, operation }: { card: StoredCard; operation: keyof 
 
   function send() {
     setAsking(false)
-    dispatch(order(card.number, orderRoutes(card, operation))).catch(reportUnexpected)
+    dispatch(order(card.number, orderRoutes(card, operation)))
   }
 
   return (

@@ -4,7 +4,7 @@ import { usePagedList } from '@/ui/lists/usePagedList'
 import { nextCardMovements, refreshCardMovements } from '../actions'
 import { getCard } from '../selectors'
 
-/** A card that comes into view keeps the pages that it has, unless `renew` was called since the last first page. */
+/** A card that comes into view keeps the pages that it has, unless `renew` was called and no first page has come since. */
 export function useCardMovements(cardNumber: string | undefined) {
   const list = useAppSelector(state => (cardNumber ? getCard(state, cardNumber)?.movements : undefined))
   const isStale = useRef(false)
@@ -19,8 +19,10 @@ export function useCardMovements(cardNumber: string | undefined) {
     getPage(number, page) {
       if (page.offset) return nextCardMovements(number, page)
       if (list?.key === page.key && !isStale.current) return () => Promise.resolve()
-      isStale.current = false
-      return refreshCardMovements(number, page)
+      return async dispatch => {
+        await dispatch(refreshCardMovements(number, page))
+        isStale.current = false
+      }
     },
   })
 
