@@ -9,6 +9,7 @@ import {
   UNAUTHORIZED_ERROR,
 } from '@/api/apiError'
 import type { Rejected } from '@/api/requestAction'
+import { cardRequests, operationsWithoutMovement } from '@/features/cards/types'
 import { CANCEL_CHECKS, REQUEST_CHECKS } from '@/features/checks/types'
 import { REJECT_PENDING_OPERATIONS } from '@/features/pendingOperations/types'
 import { errorText } from '@/i18n/errorMessages'
@@ -71,6 +72,8 @@ const withoutMovement = [
   REQUEST_CHECKS,
   CANCEL_CHECKS,
   REJECT_PENDING_OPERATIONS,
+  ...operationsWithoutMovement,
+  ...cardRequests,
 ].map(family => family.DEFAULT)
 
 /** Tells the customer to check before repeating the order, and where, if it would show among their movements. */

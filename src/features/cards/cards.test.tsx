@@ -153,7 +153,7 @@ describe('an operation', () => {
 
   test.each([
     ['a refusal', refusal, /Card blocking\swas not successful/],
-    ['a time-out', timeOut, /check/i],
+    ['a time-out', timeOut, /check whether it took effect/],
   ])('ends on its status after %s', async (_, reply, told) => {
     const route = `POST cards/debit/${DEBIT}/block`
     const { sent } = await start('block', { [route]: reply })
