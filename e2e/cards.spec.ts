@@ -1,7 +1,6 @@
-import { readFile } from 'node:fs/promises'
 import type { Page } from '@playwright/test'
 import type { Bank } from '../sandbox/Bank.ts'
-import { expectDashboard, logIn, settled, shown } from './support/steps.ts'
+import { answerWithKey, downloadPdf, expectDashboard, logIn, openMenuEntry, settled, shown } from './support/steps.ts'
 import { expect, test } from './support/test.ts'
 
 const DEBIT = '4100101'
@@ -27,27 +26,15 @@ async function openDetails(page: Page, number: string) {
 }
 
 async function answerConfirmation(page: Page, bank: Bank) {
-  await expect(shown(page, 'coordinate0')).toBeFocused()
-  await settled(page)
-  await page.keyboard.type([...(bank.answers().confirmationKey ?? '')].join(''))
+  await answerWithKey(page, bank)
   await expect(text(page, /Solicitação submetida com sucesso/)).toBeVisible()
-}
-
-async function expectDocument(page: Page, testID: string, cardNumber: string) {
-  const coming = page.waitForEvent('download')
-  await shown(page, testID).click()
-  const download = await coming
-  expect(download.suggestedFilename()).toBe(`${cardNumber}.pdf`)
-  expect(await readFile(await download.path(), 'latin1')).toMatch(/^%PDF/)
 }
 
 test.beforeEach(async ({ page, bank }) => {
   bank.configure({ ads: [] })
   await logIn(page, 'ana', 'sandbox1')
   await expectDashboard(page)
-  await page.getByTestId('tab-More').click()
-  await page.getByTestId('menu-FOLDER42').click()
-  await page.getByTestId('menu-cards').click()
+  await openMenuEntry(page, 'FOLDER42', 'cards')
 })
 
 test('a card is found, and shows its movements page by page, its details and its monthly closing', async ({
@@ -70,7 +57,7 @@ test('a card is found, and shows its movements page by page, its details and its
   await card(page, CREDIT).click()
   await expect(text(page, '14,9%')).toBeVisible()
   await expect(page.getByTestId('tab-More')).toBeHidden()
-  await expectDocument(page, 'monthlyReport', CREDIT)
+  expect(await downloadPdf(shown(page, 'monthlyReport'))).toBe(`${CREDIT}.pdf`)
   await shown(page, 'leftHeaderAction').click()
   await expect(page.getByTestId('tab-Cardscredit')).toHaveAttribute('aria-selected', 'true')
 })
@@ -95,7 +82,6 @@ test('a debit card gets a new daily limit, is blocked, stays so, and is unblocke
     await shown(page, operation).click()
     await shown(page, 'confirm').click()
     await answerConfirmation(page, bank)
-    await settled(page)
     await page.goBack()
     await expect(text(page, 'Titular')).toBeVisible()
     await expect(text(page, state)).toBeVisible()
@@ -107,7 +93,7 @@ test('a new card is activated with a receipt, and cancelled for good', async ({ 
   await button(page, 'Ativar cartão').click()
   await button(page, 'Confirmar').click()
   await answerConfirmation(page, bank)
-  await expectDocument(page, 'share', NEW_DEBIT)
+  expect(await downloadPdf(shown(page, 'share'))).toBe(`${NEW_DEBIT}.pdf`)
   await shown(page, 'transactionLeft').click()
   await expect(text(page, 'Ativo')).toBeVisible()
 
