@@ -53,9 +53,9 @@ export function useLoad(request: () => Promise<unknown> | undefined, key?: strin
   return { status: state.status, hasLoaded: state.hasLoaded, reload }
 }
 
-/** For a step of a wizard, or a page that stays as it is: once it has loaded, coming back to it asks for nothing. */
-export function useLoadOnce(request: () => Promise<unknown> | undefined): Load {
-  const load: Load = useLoad(() => (load.hasLoaded ? undefined : request()))
+/** For a step of a wizard, or a page that stays as it is: once it has loaded, only another key asks for more. */
+export function useLoadOnce(request: () => Promise<unknown> | undefined, key?: string): Load {
+  const load: Load = useLoad(() => (load.hasLoaded ? undefined : request()), key)
   return load
 }
 
