@@ -19,18 +19,20 @@ import CardsRequestProducts from './ProductsTab'
 
 const unavailable = { titleId: 'cards.requestCard', messageId: 'app.unavailable', icon: 'card-require-quelmo' } as const
 
-/** The offer is made for a current account, and there is none without one. */
-const loadCatalogue = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
-  const selected = () => getSelectedAccountId(getState(), 'current')
-  if (!selected()) await dispatch(getAccounts('current'))
-  if (!selected()) throw new Error('There is no current account')
-  return dispatch(getCardsProducts(selected()))
+/** Selects a current account. Without one there is no offer. */
+const loadAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  await dispatch(getAccounts('current'))
+  if (!getSelectedAccountId(getState(), 'current')) throw new Error('There is no current account')
 }
 
 export default function RequestCardsTabsRouterContainer() {
   const dispatch = useAppDispatch()
   usePreload('RequestCardProductsDetails')
-  const load = useLoadOnce(() => dispatch(loadCatalogue()))
+  const accountNumber = useAppSelector(state => getSelectedAccountId(state, 'current'))
+  const load = useLoadOnce(
+    () => (accountNumber ? dispatch(getCardsProducts(accountNumber)) : dispatch(loadAccount())),
+    accountNumber,
+  )
   const tabs = getCardProductsTabConfig(useAppSelector(getCatalogue))
 
   return (

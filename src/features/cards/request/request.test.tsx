@@ -1,6 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import type { Permission } from '@/api/Permissions'
 import type { CardProductComponent, CardProductsReply } from '@/api/records/cardRequests'
+import { setSelectedAccount } from '@/features/accounts/types'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { press, renderScreens, settle } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
@@ -55,6 +56,16 @@ describe('the catalogue', () => {
     await press('product-C-P')
     expect(screen.getByText('10,000')).toBeOnTheScreen()
     expect(screen.queryByTestId('requestCardSubscription')).toBeNull()
+  })
+
+  test("is never another account's than the selected one's", async () => {
+    const other = `GET cards/products/${house.number}`
+    const { store, sent } = await open(offer('credit'), { [other]: offer('prePaid') })
+    await act(() => void store.dispatch(setSelectedAccount(house.number, 'current')))
+    await settle()
+    expect(sent.map(({ route }) => route).slice(1)).toEqual([CATALOGUE, other])
+    expect(screen.getAllByRole('tab')).toHaveLength(1)
+    expect(screen.getByTestId('tab-CardsprePaid')).toBeOnTheScreen()
   })
 
   test.each<[string, Replies[string], Replies]>([
