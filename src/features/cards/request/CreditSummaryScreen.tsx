@@ -23,7 +23,10 @@ export default function DCardsCreditSummary() {
             />
             <RecapRow
               label={intl.formatMessage({ id: 'cards.requestCard.credit' })}
-              value={limit.toFixed(Number.isInteger(limit) ? 0 : 2)}
+              value={intl.formatNumber(limit, {
+                useGrouping: false,
+                minimumFractionDigits: Number.isInteger(limit) ? 0 : 2,
+              })}
               align="right"
             />
           </RecapColumns>

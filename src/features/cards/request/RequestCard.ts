@@ -10,7 +10,7 @@ import type { CardProductEntry } from './catalogue'
 export type ChosenProduct = { type: CardType; component: string; product: string; maxLimit?: number; minLimit?: number }
 
 /** What both summaries and the status show. `branch` and `entity` are in the customer's words. */
-export type CardOrder = { type: CardType; account: DebitAccount; holderName: string; branch: string }
+type CardOrder = { type: CardType; account: DebitAccount; holderName: string; branch: string }
 
 type CreditOrder = CardOrder & Omit<CreditCardRequestBody, 'account'> & { maxLimit?: number }
 

@@ -8,6 +8,7 @@ import { accountsSample } from '@/mocks/replies/accountsSample'
 import { getCardProducts } from '@/mocks/replies/cards'
 import { loggedIn, savedProfile } from '@/mocks/samples'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
+import { changeLocale } from '@/reducers/locales'
 import { RequestCard } from './RequestCard'
 
 const navigator = createSwitchNavigator({ RequestCard: { screen: RequestCard } })
@@ -94,10 +95,10 @@ describe('a credit card', () => {
   })
 
   test('is for the picked account, also after step one has loaded again', async () => {
-    const { orders, sent } = await openForm(offer('credit'), { 'POST cards/credit/request': { confirmation } })
+    const { orders, sent, store } = await openForm(offer('credit'), { 'POST cards/credit/request': { confirmation } })
     await press('accountBanner')
     await press(`account-${house.number}`)
-    await submit('amount', '150000')
+    await submit('amount', '150050')
     await press('back')
     expect(sent.filter(({ route }) => route === 'GET accounts')).toHaveLength(3)
     await fireEvent(screen.getByTestId('amount'), 'submitEditing')
@@ -107,9 +108,10 @@ describe('a credit card', () => {
     await submit('holderName', ' Ana F')
 
     expect(orders()).toEqual([
-      `{"limit":1500,"account":"${house.number}","component":"C","product":"P","holderName":" Ana F","branch":"00001","paymentOption":100,"entity":"000123456"}`,
+      `{"limit":1500.5,"account":"${house.number}","component":"C","product":"P","holderName":" Ana F","branch":"00001","paymentOption":100,"entity":"000123456"}`,
     ])
-    expect(screen.getByTestId('summary')).toHaveTextContent(new RegExp(`^${house.number}.*10,000CREDIT1500.*100%`))
+    await act(() => void store.dispatch(changeLocale('PT')))
+    expect(screen.getByTestId('summary')).toHaveTextContent(new RegExp(`^${house.number}.*CREDIT1500,50.*100%`))
   })
 
   test('offers only what the bank gave a code, under that code where it gave no name', async () => {
