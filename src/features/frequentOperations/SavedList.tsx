@@ -54,13 +54,18 @@ export function SavedList({ subject, header, load, entries, message, disableDele
   // The entry stays while its panel or its question closes.
   const [chosen, setChosen] = useState<{ entry: SavedEntry; shown?: 'panel' | 'question' }>()
   const close = () => setChosen(chosen && { entry: chosen.entry })
+  // A deleted one is gone, also while the list can't be loaded again.
+  const [deleted, setDeleted] = useState<string[]>([])
+  const rows = entries.filter(entry => !deleted.includes(keyOf(entry)))
 
   const mayDelete = ({ kind, id }: SavedEntry) =>
     !disableDelete && id !== undefined && permissions.includes(savedLists[kind].permissions.remove)
 
-  async function remove({ kind, id }: SavedEntry) {
+  async function remove(entry: SavedEntry) {
     close()
-    if (await attempt(dispatch(savedLists[kind].remove(id)))) attempt(reload())
+    if (!(await attempt(dispatch(savedLists[entry.kind].remove(entry.id))))) return
+    setDeleted(keys => [...keys, keyOf(entry)])
+    attempt(reload())
   }
 
   const askOrRemove = (entry: SavedEntry) =>
@@ -76,8 +81,8 @@ export function SavedList({ subject, header, load, entries, message, disableDele
     <Preloader load={load}>
       {header}
       <SimpleList
-        data={entries}
-        ListHeaderComponent={entries.length > 0 && intro}
+        data={rows}
+        ListHeaderComponent={rows.length > 0 && intro}
         ListEmptyComponent={<EmptyList messageId={`empty.frequentOperations.${subject}`} />}
         renderItem={(entry, isLast) => (
           <DFrequentOperationsListItem

@@ -77,6 +77,16 @@ test('a saved transfer names its beneficiary, and is deleted by who may, after a
   expect(sent[0]).toMatchObject({ route: 'DELETE transfers/internal/frequent', query: { id: '1' } })
 })
 
+test('a deleted transfer is gone, also when the list cannot be loaded again', async () => {
+  const answers = [transfers['GET transfers/internal/frequent'], refused]
+  const replies = { ...transfers, 'GET transfers/internal/frequent': () => answers.shift() }
+  await show(SavedTransfersScreen, rights, replies)
+  await fireEvent.press(await screen.findByText('Rent'))
+  await press('delete')
+  expect(screen.queryByText('Rent')).toBeNull()
+  expect(screen.getByText('School')).toBeOnTheScreen()
+})
+
 test('what a saved transfer lacks shows as a dash, and without its id it cannot be deleted', async () => {
   const saved = { id: null, description: null, fields: { amount: 5, currency: 'EUR', originAccount: null } }
   await show(SavedTransfersScreen, [internal.permissions.list, internal.permissions.remove], {
