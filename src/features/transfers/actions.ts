@@ -95,10 +95,10 @@ export const getRUPEAccounts = (): RequestAction<StateAccountsReply> => ({
   request: { url: 'transfers/taxes', method: 'GET' },
 })
 
-const toPage = (reply: ScheduledTransfersPage) => ({
-  ...normalize(reply.scheduledTransfers, 'transferNumber'),
-  offset: reply.offset,
-})
+function toPage(reply: ScheduledTransfersPage) {
+  const { scheduledTransfers, offset } = withoutNulls(reply)
+  return { ...normalize(scheduledTransfers, 'transferNumber'), offset }
+}
 
 export const getScheduledInternalTransfers = (
   accountNumber: string,

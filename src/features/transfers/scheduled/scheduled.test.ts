@@ -102,7 +102,7 @@ test('a refused cancellation says why, and offers no receipt', async () => {
 })
 
 test('a transfer without its number is listed, but cannot be cancelled', async () => {
-  await open({ replies: { [internalOf(first)]: { scheduledTransfers: [{ ...oneOff, transferNumber: null }] } } })
+  await open({ replies: { [internalOf(first)]: { scheduledTransfers: [null, { ...oneOff, transferNumber: null }] } } })
   await fireEvent.press(screen.getByText('Prenda'))
   expect(screen.getByTestId('modalClose')).toBeOnTheScreen()
   const cancelling = /^(deletescheduledTransfer|cancelScheduledTransfer)$/
