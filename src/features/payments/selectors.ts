@@ -32,7 +32,3 @@ export const toPayee = (id: string, entity: Payee | undefined, defaultImage: str
   name: entity?.name,
   image: entity?.image || defaultImage,
 })
-
-/** The accounts come with the dashboard. That may have failed, or a payment may have changed a balance since. */
-export const needsFreshAccounts = ({ accounts, payments }: RootState) =>
-  accounts.result.current.length === 0 || Object.keys(payments.status).length > 0

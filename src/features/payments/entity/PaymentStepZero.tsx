@@ -26,7 +26,7 @@ import { entityLists } from '../actions'
 import FirstStep from '../FirstStep'
 import { paymentKinds } from '../paymentKinds'
 import SavedPaymentsButton from '../SavedPaymentsButton'
-import { getOfferedKinds, inLoadOrder, needsFreshAccounts } from '../selectors'
+import { getOfferedKinds, inLoadOrder } from '../selectors'
 import type { EntityKind } from '../types'
 import { useWayBackToTabs } from '../useWayBackToTabs'
 import EntityList from './EntityList'
@@ -37,18 +37,14 @@ const DIGITS = /^\d+$/
 const describe = ({ code, description, secondaryDescription, reference }: PaymentProduct) =>
   [description, secondaryDescription, reference].filter(Boolean).join(' - ') || String(code)
 
-/** Loads a kind's own entities, and of the other kinds on offer those that the customer may see. */
+/** Loads a kind's own entities, of the other kinds on offer those that the customer may see, and the balances. */
 function useFirstLoad(type: EntityKind) {
   const dispatch = useAppDispatch()
   const permissions = usePermissions()
   const kinds = inLoadOrder(useAppSelector(state => getOfferedKinds(state, type)))
   const permitted = kinds.filter(kind => kind === type || permissions.includes(entityLists[kind].permission))
-  const needsAccounts = useAppSelector(needsFreshAccounts)
   return useLoadOnce(() =>
-    Promise.all([
-      ...permitted.map(kind => dispatch(entityLists[kind].get())),
-      needsAccounts && dispatch(getAccounts('current')),
-    ]),
+    Promise.all([...permitted.map(kind => dispatch(entityLists[kind].get())), dispatch(getAccounts('current'))]),
   )
 }
 

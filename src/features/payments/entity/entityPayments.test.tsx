@@ -86,7 +86,7 @@ test.each<Case>([
   expect(screen.getByText(getPaymentRequests.paymentId)).toBeOnTheScreen()
 })
 
-test('the service screens ask for the lists that are permitted, in order, and offer accounts in euros', async () => {
+test('the service screens ask for the permitted lists in order, then for the balances, and offer accounts in euros', async () => {
   const { sent } = await openPayments(services, {
     state: { system },
     replies: bank,
@@ -95,6 +95,7 @@ test('the service screens ask for the lists that are permitted, in order, and of
   expect(sent.map(({ route }) => route)).toEqual([
     'GET payments/services/entities',
     'GET payments/charge-phone-account/entities',
+    'GET accounts',
   ])
   await press('accountBanner')
   expect(screen.getAllByTestId(/^account-/)).toHaveLength(2)
