@@ -112,7 +112,15 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
             {intl.formatMessage({ id: 'app.to' }).toUpperCase()}
           </Text>
           <SavedPaymentsButton paymentType={type} />
-          <IconButton testID="search" name="search" color="primary" noBackground onPress={search} />
+          <IconButton
+            testID="search"
+            name="search"
+            color="primary"
+            noBackground
+            // A search among none would say that there are none, also when they could not be loaded.
+            disabled={entityIds.length === 0}
+            onPress={search}
+          />
         </View>
         <EntityList
           entities={choice.entities}

@@ -170,6 +170,14 @@ test('rules that could not be loaded leave no free amount', async () => {
   expect(screen.queryByLabelText('Amount')).toBeNull()
 })
 
+test('entities that could not be loaded can be asked for again, but not searched', async () => {
+  const lists = [refused, { entities: [mobile] }]
+  await open({ routeName: 'PhonePayments' }, { 'GET payments/phone-charges/entities': () => lists.shift() })
+  expect(screen.getByTestId('search')).toBeDisabled()
+  await press('retryList')
+  expect(screen.getByTestId('search')).toBeEnabled()
+})
+
 test('a failure of the products takes the entity back, unless another number was typed meanwhile', async () => {
   const late = held()
   await open(services, {
