@@ -10,6 +10,8 @@ type FieldProps<Value> = {
   testID?: string
   /** Shown in place of the form's value, and written into the form. */
   value?: Value
+  /** Shown in place of the form's own. */
+  error?: string
   validate?: (value: Value) => string | undefined
   /** Called after the form's value was set. */
   onValueChange?: (value: Value) => void
@@ -29,7 +31,8 @@ export function withField<Props extends Bindable<Value>, Value = string>(
 export function withField(Widget: ComponentType<Bindable<unknown>>) {
   const SteadyWidget = memo((props: Bindable<unknown>) => <Widget {...props} />, sameStyle)
 
-  return function Field({ name, testID = name, value: given, validate, onValueChange, ...props }: FieldProps<unknown>) {
+  return function Field(field: FieldProps<unknown>) {
+    const { name, testID = name, value: given, validate, onValueChange, ...props } = field
     const { value, error, setValue, isHidden } = useEntry(name, validate)
 
     // What is seen is what is sent.
@@ -42,7 +45,7 @@ export function withField(Widget: ComponentType<Bindable<unknown>>) {
       ...props,
       testID,
       value: given === undefined ? value : given,
-      error,
+      error: props.error || error,
       onValueChange(next: unknown) {
         setValue(next)
         onValueChange?.(next)
