@@ -14,7 +14,6 @@ import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
 import IconButton from '@/ui/buttons/IconButton'
 import Fields from '@/ui/form/Fields'
-import FormErrorMessage from '@/ui/form/FormErrorMessage'
 import InputField from '@/ui/form/InputField'
 import LabelledPicker from '@/ui/form/LabelledPicker'
 import StepForm from '@/ui/form/StepForm'
@@ -135,13 +134,13 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
             name="entityId"
             label={intl.formatMessage({ id: 'payments.service.entity' })}
             note={entity.name}
+            error={choice.failure}
             keyboardType="numeric"
             maxLength={5}
             disabled={!allowCustomEntity}
             value={entity.id}
             onValueChange={choice.selectEntity}
           />
-          <FormErrorMessage errorMessage={choice.failure} textProps={{ align: 'left' }} />
           {products && product && (
             <LabelledPicker
               testID="product"
