@@ -1,10 +1,11 @@
 import { Permissions } from '@/api/Permissions'
-import type { TermAccount } from '@/api/records/accounts'
 import { usePermissions } from '@/features/access/session/PermissionGate'
 import AccountMovementsContainer from '@/features/accounts/movements/AccountMovementsContainer'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
+import { useAppSelector } from '@/reducers/hooks'
 import EmptyState from '@/ui/screen/EmptyState'
+import { getAccountsOfType } from '../selectors'
 import type { TermOperationType } from './TermAccountsOperations'
 import TermSubsection from './TermSubsection'
 
@@ -12,9 +13,12 @@ export default function DTermAccounts() {
   const { navigate } = useNavigation()
   const { accountType } = useParams<'TermAccountsMovements'>()
   const permissions = usePermissions()
+  const deposits = useAppSelector(state => getAccountsOfType(state, accountType))
   usePreload('TermAccountsDetails', 'TermAccountsOperations')
 
-  function termBlock(termAccount: TermAccount) {
+  function termBlock(accountNumber: string) {
+    const termAccount = deposits.find(({ number }) => number === accountNumber)
+    if (!termAccount) return null
     const start = (operationType: TermOperationType) =>
       navigate('TermAccountsOperations', { operationType, termAccount, accountType })
     return (
@@ -32,8 +36,7 @@ export default function DTermAccounts() {
   return (
     <AccountMovementsContainer
       accountType={accountType}
-      // The list's records are deposits; this tells the compiler so.
-      renderSubsection={account => 'maturityDate' in account && 'balance' in account && termBlock(account)}
+      renderSubsection={({ number }) => termBlock(number)}
       onBalancePress={() => navigate('TermAccountsDetails', { accountType })}
       empty={<EmptyState titleId="accounts.term.title" messageId="empty.accounts.term" icon="term-account" />}
     />

@@ -31,12 +31,15 @@ async function type(digits: string) {
 }
 
 describe('the list', () => {
+  const { maturityDate: _, ...endless } = deposit
+
   test.each<[string, object, Permission[], string[]]>([
-    ['both', {}, both, ['reinforce', 'mobilize']],
-    ['the deposit allows one', { canReinforce: false }, both, ['mobilize']],
-    ['the customer may run one', {}, ['reinforceTermAccount'], ['reinforce']],
-  ])('offers the operations that deposit and customer allow: %s', async (_, change, permissions, offered) => {
-    await openList({ 'GET accounts': { term: [{ ...deposit, ...change }] } }, permissions)
+    ['both', deposit, both, ['reinforce', 'mobilize']],
+    ['both, also without an end', endless, both, ['reinforce', 'mobilize']],
+    ['the deposit allows one', { ...deposit, canReinforce: false }, both, ['mobilize']],
+    ['the customer may run one', deposit, ['reinforceTermAccount'], ['reinforce']],
+  ])('offers the operations that deposit and customer allow: %s', async (_, listed, permissions, offered) => {
+    await openList({ 'GET accounts': { term: [listed] } }, permissions)
     expect(screen.getAllByTestId(/^(reinforce|mobilize)$/).map(({ props }) => props.testID)).toEqual(offered)
   })
 
