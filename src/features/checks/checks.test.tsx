@@ -60,6 +60,14 @@ describe('the list', () => {
     expect(screen.getByTestId('retryList')).toBeOnTheScreen()
   })
 
+  test('says so when all that it has is blocked and hidden', async () => {
+    await open({ [listOf(salary)]: { checks: [stolen] } })
+    await press('showBlocked')
+    expect(screen.getByText('There are no available checks')).toBeOnTheScreen()
+    await press('showBlocked')
+    expect(rows()).toEqual([stolen.id])
+  })
+
   test('leaves out an entry that names no cheque', async () => {
     const checks = [{ ...lot, id: 'a', number: null }, { ...lot, id: 'b', number: [] }, null, stolen]
     await open({ [listOf(salary)]: { checks } })

@@ -15,6 +15,7 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Button from '@/ui/buttons/Button'
 import Switch from '@/ui/form/Switch'
+import EmptyList from '@/ui/lists/EmptyList'
 import ParallaxList from '@/ui/lists/ParallaxList'
 import ScrollableList from '@/ui/lists/ScrollableList'
 import EmptyState from '@/ui/screen/EmptyState'
@@ -86,6 +87,10 @@ export default function DChecksQueryContainer() {
                     data={listed}
                     keyExtractor={check => check.id}
                     renderItem={renderCheck}
+                    // Those that there are may all be blocked, and hidden.
+                    ListEmptyComponent={
+                      rows.length > 0 ? <EmptyList messageId="checks.query.empty" /> : listProps.ListEmptyComponent
+                    }
                     ListHeaderComponent={rows.some(check => check.blocked) ? filter : <View style={styles.spacer} />}
                     showsVerticalScrollIndicator={false}
                     refreshProps={{ tintColor: theme.color(theme.inkOnGradient) }}
