@@ -12,7 +12,7 @@ import { shortenCurrencyValue } from '@/utils/formatters'
 import { validationMessages } from '@/utils/validationMessages'
 import type { TermOperationType } from './TermAccountsOperations'
 
-export type TermOperationValues = { amount: number; date: string; isTotalMobilization: boolean }
+type TermOperationValues = { amount: number; date: string; isTotalMobilization: boolean }
 
 /** The amount is a text once it has been typed. */
 type Entries = Omit<TermOperationValues, 'amount'> & { amount: number | string }
@@ -43,7 +43,7 @@ function amountUpTo(limit: number, intl: IntlShape) {
 }
 
 /** The step that moves money into a deposit or a saving, or out of one. The screen draws its header. */
-export function DTermOperationsForm({
+export default function DTermOperationsForm({
   operationType,
   currency,
   banner,
@@ -109,5 +109,3 @@ export function DTermOperationsForm({
     </StepForm>
   )
 }
-
-export default DTermOperationsForm
