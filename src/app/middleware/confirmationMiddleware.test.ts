@@ -147,11 +147,11 @@ test('a confirmation without a link is sent nowhere, and is no success', async (
   expect(route().params).toMatchObject({ status: 'error', error: { code: 999 }, isOrderFinished: false })
 })
 
-test('a page in answer to a new password renews nothing, and the text names no movements', async () => {
+test('a page in answer to a new password renews nothing, and the outcome counts as unknown', async () => {
   const change = changePassword('old', 'new', { isExpiration: true })
   const { actions, store } = await order({ 'PUT users/settings/password': page }, change)
   expect(actions.map(({ type }) => type)).not.toContain('UPDATE_PASSWORD_FULFILLED')
-  expect(store.getState().errors.authentication.message).toBe(messages.EN['error.unknownChange'])
+  expect(store.getState().errors.authentication.message).toBe(messages.EN['error.unknownOutcome'])
 })
 
 test.each([

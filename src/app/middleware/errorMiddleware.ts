@@ -9,28 +9,17 @@ import {
   UNAUTHORIZED_ERROR,
 } from '@/api/apiError'
 import type { Rejected } from '@/api/requestAction'
-import { cardRequests, operationsWithoutMovement } from '@/features/cards/types'
-import { CANCEL_CHECKS, REQUEST_CHECKS } from '@/features/checks/types'
-import { REJECT_PENDING_OPERATIONS } from '@/features/pendingOperations/types'
 import { errorText } from '@/i18n/errorMessages'
 import { connectivity } from '@/platform/connectivity'
 import { noteUntold } from '@/reducers/alertFailure'
-import {
-  CHANGE_CONFIRMATION_KEY,
-  CHANGE_PASSWORD,
-  CHANGE_PIN,
-  SETUP_BALANCE,
-  UPDATE_CONFIRMATION_KEY,
-  UPDATE_PASSWORD,
-} from '@/reducers/authSetupTypes'
+import { SETUP_BALANCE } from '@/reducers/authSetupTypes'
 import { AUTH_BY_FINGERPRINT, AUTH_BY_PASSWORD, AUTH_BY_PIN, LOGOUT } from '@/reducers/authTypes'
 import { GET_BANK_CONFIG } from '@/reducers/bank'
 import { isOrderMeta, type OrderMeta } from '@/reducers/confirmationsTypes'
 import { raiseGlobalError, sessionTimedOut, updateOfflineStatus } from '@/reducers/errors'
 import type { AppMiddleware } from '@/reducers/hooks'
-import { EDIT_PROFILE_DETAILS, WELCOME_PROFILE } from '@/reducers/profiles/types'
+import { WELCOME_PROFILE } from '@/reducers/profiles/types'
 import { abandonRequest } from '@/reducers/requests'
-import type { RootState } from '@/reducers/root'
 import { isRecord } from '@/utils/isRecord'
 
 type Rejection = Rejected<OrderMeta | undefined>
@@ -38,8 +27,6 @@ type Messages = Record<string, string>
 
 const isRejection = (action: unknown): action is Rejection =>
   isRecord(action) && String(action.type).includes('_REJECTED') && isRecord(action.payload)
-
-const baseType = (type: string) => type.replace('_REJECTED', '')
 
 /** No screen shows these failures, so an alert does. */
 const alwaysGlobal = [
@@ -61,35 +48,11 @@ const isGlobal = ({ type, payload: { error } }: Rejection) =>
   (error.code === GENERIC_ERROR && !quietOnServerFault.includes(type)) ||
   (error.code === SERVER_CLOSED_ERROR && !quietOnClosedService.includes(type))
 
-/** The transactions that leave no trace among the movements. */
-const withoutMovement = [
-  CHANGE_PASSWORD,
-  UPDATE_PASSWORD,
-  CHANGE_CONFIRMATION_KEY,
-  UPDATE_CONFIRMATION_KEY,
-  CHANGE_PIN,
-  EDIT_PROFILE_DETAILS,
-  REQUEST_CHECKS,
-  CANCEL_CHECKS,
-  REJECT_PENDING_OPERATIONS,
-  ...operationsWithoutMovement,
-  ...cardRequests,
-].map(family => family.DEFAULT)
-
-/** Tells the customer to check before repeating the order, and where, if it would show among their movements. */
-function unknownOutcomeText({ type, meta }: Rejection, messages: Messages, isCustomer: boolean) {
-  const order = meta?.confirm?.pendingAction.type ?? baseType(type)
-  const hasMovements = isCustomer && !withoutMovement.includes(order)
-  return messages[hasMovements ? 'error.unknownOutcome' : 'error.unknownChange'] ?? ''
-}
-
-function localise(action: Rejection, state: RootState): ApiError {
-  const { messages } = state.locales
+function localise(action: Rejection, messages: Messages): ApiError {
   const { error } = action.payload
   // A plain order has no form to stay on: its status says what a dropped connection means.
   if (error.unknownOutcome || (error.mayHaveArrived && action.meta?.plainOrder)) {
-    const message = unknownOutcomeText(action, messages, Boolean(state.session.user))
-    return { ...error, message, coreMessages: [], unknownOutcome: true }
+    return { ...error, message: messages['error.unknownOutcome'], coreMessages: [], unknownOutcome: true }
   }
   const offline = isOffline(error)
   const text = error.mayHaveArrived ? messages['error.mayHaveArrived'] : errorText(error, messages, action.type)
@@ -108,18 +71,17 @@ const textsOf = ({ code, message = '', coreMessages = [] }: ApiError, messages: 
 export const errorMiddleware: AppMiddleware = store => next => action => {
   if (!isRejection(action)) return next(action)
   const { type, payload, meta } = action
-  const state = store.getState()
-  const { messages } = state.locales
+  const { messages } = store.getState().locales
   const alert = (...coreMessages: string[]) =>
     store.dispatch(raiseGlobalError({ message: messages['error.title'], coreMessages }))
 
   if (payload.error.code === SESSION_ENDED_CODE) {
     // Somebody else may be reading by now, so nothing of the order or of its reply is told.
-    if (isOrderMeta(meta)) alert(unknownOutcomeText(action, messages, true))
-    return next(abandonRequest(baseType(type)))
+    if (isOrderMeta(meta)) alert(messages['error.unknownOutcome'] ?? '')
+    return next(abandonRequest(type.replace('_REJECTED', '')))
   }
 
-  const error = localise(action, state)
+  const error = localise(action, messages)
   const hasStatus = isOrderMeta(meta) && Boolean(meta.status)
   const localised = { ...action, payload: { ...payload, error } }
 

@@ -18,11 +18,30 @@ export const initialState: types.CardsState = {
   subscriptions: { ...normalizer.cardSubscriptionProducts({}), status: {} },
 }
 
+const moneyOperations = [types.REQUEST_CASH_ADVANCE, types.RECHARGE_CARD, types.CARD_PAYMENT]
+
+const operations = [
+  ...moneyOperations,
+  types.ACTIVATE_CARD,
+  types.CANCEL_CARD,
+  types.CANCEL_SCHEDULED_RECHARGE,
+  types.EDIT_SCHEDULED_RECHARGE,
+  types.UPDATE_CARD_PAYMENT_OPTION,
+  types.UPDATE_CREDIT_CARD_LIMIT,
+  types.UPDATE_CARD_DEBIT_DAILY_LIMIT,
+  types.BLOCK_DEBIT_CARD,
+  types.UNBLOCK_DEBIT_CARD,
+]
+
 const isMovementsPage = isPageOf<CardMovement, CardMeta>(types.REFRESH_CARD_MOVEMENTS, types.NEXT_CARD_MOVEMENTS)
 const isRechargesPage = isPageOf<PrepaidCharge, CardMeta>(types.GET_RECHARGES, types.GET_RECHARGES_NEXT)
 const isSchedulesPage = isPageOf<RechargeSchedule, CardMeta>(
   types.GET_SCHEDULED_RECHARGES,
   types.GET_SCHEDULED_RECHARGES_NEXT,
+)
+const isRequestOutcome = isOutcomeOf<Outcome>(
+  types.REQUEST_CARD_DEBIT_SUBSCRIPTION,
+  types.REQUEST_CARD_CREDIT_SUBSCRIPTION,
 )
 
 export const cardsReducer = createReducer(initialState, builder => {
@@ -65,17 +84,14 @@ export const cardsReducer = createReducer(initialState, builder => {
       card.schedules ??= emptyPagedList()
       storePage(card.schedules, action)
     })
-    .addMatcher(
-      isOutcomeOf<Outcome>(...types.moneyOperations, ...types.operationsWithoutMovement),
-      (state, { payload = {} }) => {
-        state.status = payload
-      },
-    )
-    .addMatcher(isOutcomeOf<Outcome>(...types.moneyOperations), state => {
+    .addMatcher(isOutcomeOf<Outcome>(...operations), (state, { payload = {} }) => {
+      state.status = payload
+    })
+    .addMatcher(isOutcomeOf<Outcome>(...moneyOperations), state => {
       // Money may have moved, and the outcome of a confirmation doesn't say on which card.
       for (const card of Object.values(state.entities.cards)) delete card.movements
     })
-    .addMatcher(isOutcomeOf<Outcome>(...types.cardRequests), (state, { payload = {} }) => {
+    .addMatcher(isRequestOutcome, (state, { payload = {} }) => {
       state.subscriptions.status = payload
     })
 })

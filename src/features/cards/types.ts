@@ -39,22 +39,6 @@ export const UPDATE_CARD_DEBIT_DAILY_LIMIT = asyncActionType('UPDATE_CARD_DEBIT_
 export const BLOCK_DEBIT_CARD = asyncActionType('BLOCK_DEBIT_CARD')
 export const UNBLOCK_DEBIT_CARD = asyncActionType('UNBLOCK_DEBIT_CARD')
 
-export const moneyOperations = [REQUEST_CASH_ADVANCE, RECHARGE_CARD, CARD_PAYMENT]
-
-export const operationsWithoutMovement = [
-  ACTIVATE_CARD,
-  CANCEL_CARD,
-  CANCEL_SCHEDULED_RECHARGE,
-  EDIT_SCHEDULED_RECHARGE,
-  UPDATE_CARD_PAYMENT_OPTION,
-  UPDATE_CREDIT_CARD_LIMIT,
-  UPDATE_CARD_DEBIT_DAILY_LIMIT,
-  BLOCK_DEBIT_CARD,
-  UNBLOCK_DEBIT_CARD,
-]
-
-export const cardRequests = [REQUEST_CARD_DEBIT_SUBSCRIPTION, REQUEST_CARD_CREDIT_SUBSCRIPTION]
-
 export const forEveryCardType = <Value>(make: (type: CardType) => Value): Record<CardType, Value> => ({
   debit: make('debit'),
   credit: make('credit'),

@@ -3,10 +3,6 @@ import type { Translations } from '../translations'
 export const failures = {
   'error.title': { PT: 'Ocorreu um problema inesperado', EN: 'An unexpected issue has ocurred' },
   'error.unknownOutcome': {
-    PT: 'Não foi possível confirmar o resultado desta operação. Consulte os seus movimentos antes de a repetir.',
-    EN: 'The result of this operation is not known. Please check your movements before repeating it.',
-  },
-  'error.unknownChange': {
     PT: 'Não foi possível confirmar o resultado desta operação. Verifique se foi efetuada antes de a repetir.',
     EN: 'The result of this operation is not known. Please check whether it took effect before repeating it.',
   },
