@@ -53,6 +53,12 @@ test('balances keep their sign, the pending ones wait in their section, and with
   expect(screen.queryByTestId('share')).toBeNull()
 })
 
+test('balances that could not be loaded do not read as zero', async () => {
+  await renderInApp(<AccountDetailsBalance account={{}} onSharePress={jest.fn()} />)
+  expect(screen.getAllByText('-')).toHaveLength(3)
+  expect(screen.queryByText(/\d/)).toBeNull()
+})
+
 test.each<[Permission[], string[]]>([
   [['reportAccountDetails'], []],
   [['personalizeAccount'], ['customize']],
