@@ -16,6 +16,7 @@ test.each([
   ['31/02/2020', undefined],
   ['2020-07-28 at noon', undefined],
   ['12', undefined],
+  [null, undefined],
 ])('%s is read as %s', (text, date) => expect(parseDate(text)?.toDate()).toEqual(date))
 
 test.each([

@@ -13,7 +13,8 @@ export const dayText = (date: Dayjs) => date.format(datePatterns.default)
  * Gives nothing for a text that names no real date. The patterns are not handed to dayjs, whose strict mode refuses
  * every zone but the device's own, and whose lenient mode turns 31 February into March.
  */
-export function parseDate(date: string | Date): Dayjs | undefined {
+export function parseDate(date: string | Date | null | undefined): Dayjs | undefined {
+  if (!date) return undefined
   if (date instanceof Date) return ifValid(dayjs(date))
   const iso = date
     .replace(/^(\d{4})(\d\d)(\d\d)(\d\d)(\d\d)(\d\d)?$/, '$1-$2-$3T$4:$5')
