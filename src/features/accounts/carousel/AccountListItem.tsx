@@ -11,7 +11,7 @@ import { shortenCurrencyValue } from '@/utils/formatters'
 import AccountBadge from './AccountBadge'
 import AccountListItemName from './AccountListItemName'
 
-export type SlideAccount = { number: string; name: string; currency: string; amount?: Numeric }
+type SlideAccount = { number: string; name: string; currency: string; amount?: Numeric }
 
 export type AccountListItemProps = {
   account: SlideAccount

@@ -13,7 +13,7 @@ export type OpenMenuItem = {
 export type MenuEntry = Omit<MenuItem, 'items'> & { items?: string[]; isOpen?: boolean }
 
 /** `result` holds the top level in the bank's order. An empty list has no table. */
-export type MenuList<Name extends string> = {
+type MenuList<Name extends string> = {
   entities: { [Table in `${Name}-items`]?: Record<string, MenuEntry> }
   result: string[]
 }
