@@ -65,6 +65,15 @@ test('a row that is slow to set off is not taken to have come back', async () =>
   expect(reported()).toEqual([1, 0])
 })
 
+test('a row that has gone chooses nothing, though a browser then reports a scroll to its start', async () => {
+  const { unmount } = await renderInApp(<Pages nextIndex={2} />)
+  const { onScroll } = screen.getByTestId('pages').props
+  await unmount()
+  onScroll({ nativeEvent: { contentOffset: { x: 0 } } })
+  await wait(500)
+  expect(reported()).toEqual([])
+})
+
 test('a swipe reports only the page on which it is let go', async () => {
   await renderInApp(<Pages />)
   await fireEvent(screen.getByTestId('pages'), 'scrollBeginDrag')
