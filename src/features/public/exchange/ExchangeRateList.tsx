@@ -56,12 +56,16 @@ function DExchangeRateListItem({ currency, buy, sell }: ExchangeRate) {
 }
 DExchangeRateListItem.displayName = 'ExchangeList.Item'
 
+/** Three decimals at most would leave one digit of a small rate, or none, and so no difference between buy and sell. */
+const digitsOf = (rate: number) =>
+  rate > 0 && rate < 0.01 ? { maximumSignificantDigits: 3 } : { minimumFractionDigits: 2 }
+
 function Price({ labelId, rate }: { labelId: 'exchange.buy' | 'exchange.sell'; rate: number }) {
   const intl = useIntl()
   return (
     <ListGroup.Item label={intl.formatMessage({ id: labelId })} color="dark-light-solid" style={styles.price}>
       <Text type="bodybold" numberOfLines={0}>
-        {Number.isFinite(rate) ? intl.formatNumber(rate, { minimumFractionDigits: 2 }) : '-'}
+        {Number.isFinite(rate) ? intl.formatNumber(rate, digitsOf(rate)) : '-'}
       </Text>
     </ListGroup.Item>
   )

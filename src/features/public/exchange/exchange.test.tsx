@@ -41,13 +41,15 @@ test('a late reply does not undo a later choice of base currency', async () => {
   expect(store.getState().exchange).toMatchObject({ selected: 'USD', result: { rates: ['D', 'N'] } })
 })
 
-test('rates show with two or three decimals, and a missing one as a dash', async () => {
+test('rates show with two or three decimals, small ones with more, and a missing one as a dash', async () => {
   const currencies = [
     { currency: 'USD', buy: 2, sell: 1.23456 },
+    { currency: 'AOA', buy: 0.000931, sell: 0.0009692 },
     { currency: 'XXX', buy: null, sell: 0.007 },
   ]
   await open({ currencies: getCurrencies, rates: [{ type: 'C', currencies }] })
   expect(await screen.findByTestId('rate-USD')).toHaveTextContent('Buy2.00Sell1.235USD')
+  expect(screen.getByTestId('rate-AOA')).toHaveTextContent('Buy0.000931Sell0.000969AOA')
   expect(screen.getByTestId('rate-XXX')).toHaveTextContent('Buy-Sell0.007XXX')
 })
 
