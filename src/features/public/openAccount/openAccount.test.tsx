@@ -134,15 +134,12 @@ describe('attachments', () => {
   test('two of one name have a copy each in the cache, until the flow ends', async () => {
     await renderScreens(OpenAccount)
     await screen.findByTestId('agencies')
-    const both = [
-      await attach('@/features/id.pdf', 'application/pdf', 'a'),
-      await attach('@/features/id.pdf', 'application/pdf', 'b'),
-    ]
+    const both = [await attach('../id.pdf', 'application/pdf', 'a'), await attach('../id.pdf', 'application/pdf', 'b')]
     const copies = both.map(({ uri }) => new File(uri))
 
-    expect(both.map(({ fileName }) => fileName)).toEqual(['@/features/id.pdf', '@/features/id.pdf'])
+    expect(both.map(({ fileName }) => fileName)).toEqual(['../id.pdf', '../id.pdf'])
     expect(await Promise.all(copies.map(copy => copy.text()))).toEqual(['a', 'b'])
-    expect(copies.every(({ uri }) => uri.startsWith(Paths.cache.uri) && !uri.includes('@/features'))).toBe(true)
+    expect(copies.every(({ uri }) => uri.startsWith(Paths.cache.uri) && !uri.includes('../'))).toBe(true)
     await screen.unmount()
     expect(copies.map(copy => copy.exists)).toEqual([false, false])
   })
