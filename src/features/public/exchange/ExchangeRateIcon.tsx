@@ -10,7 +10,7 @@ import { getFlag } from './selectors'
 type Props = { currency: string; type: 'outline' | 'fill'; textType: TextType }
 
 /** A currency's code beside its flag. */
-export function DExchangeRateIcon({ currency, type, textType, style }: Themed<Props, typeof styles>) {
+function DExchangeRateIcon({ currency, type, textType, style }: Themed<Props, typeof styles>) {
   const flag = useAppSelector(state => getFlag(state, currency))
   return (
     <View style={style.row}>

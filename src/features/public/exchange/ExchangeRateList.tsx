@@ -21,7 +21,7 @@ type Props = {
   header?: ReactElement
 }
 
-export function DExchangeRateList({ rateType, filter, header, style }: Themed<Props, typeof listStyles>) {
+function DExchangeRateList({ rateType, filter, header, style }: Themed<Props, typeof listStyles>) {
   const rates = useAppSelector(state => getRates(state, rateType.type, filter))
   return (
     <ScrollableList
