@@ -3,7 +3,7 @@ import { getBeneficiaries } from '@/features/transfers/beneficiaries/actions'
 import Payee from '@/features/transfers/beneficiaries/Payee'
 import { useNavigation } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import { getBank } from '@/reducers/system'
+import { useBankName } from '@/reducers/useBankName'
 import { useLoad } from '@/ui/screen/useLoad'
 import { getTransfersFrequentOperations } from './actions'
 import { type SavedEntry, SavedList, type SavedListProps } from './SavedList'
@@ -14,7 +14,7 @@ export default function DFrequentTransferOperations(props: SavedListProps) {
   const dispatch = useAppDispatch()
   const { navigate } = useNavigation()
   const transfers = useAppSelector(getSavedTransfers)
-  const bank = useAppSelector(getBank)?.name ?? intl.formatMessage({ id: 'bank.name' })
+  const bank = useBankName()
   const reload = () => dispatch(getTransfersFrequentOperations())
   // Without the beneficiaries a row shows the account in place of a name.
   const load = useLoad(() => Promise.all([reload(), Promise.allSettled([dispatch(getBeneficiaries())])]))

@@ -5,8 +5,7 @@ import StatusScreen from '@/features/orders/transaction/StatusScreen'
 import StatusMessage from '@/features/orders/transaction/status/StatusMessage'
 import { reset } from '@/navigation/actions'
 import { useNavigation, useParams } from '@/navigation/hooks'
-import { useAppSelector } from '@/reducers/hooks'
-import { getBank } from '@/reducers/system'
+import { useBankName } from '@/reducers/useBankName'
 import { transferExecutionStatus } from '@/utils/businessConstants'
 
 const { NEXT_AVAILABLE_DAY, SCHEDULED_BY_USER } = transferExecutionStatus
@@ -23,7 +22,7 @@ export default function DTransfersStatusContainer() {
   const { dispatch } = useNavigation()
   const { type, isRecurring, reusing, fields, status, executionDateStatus, transferNumber, firstHolderName } =
     useParams<'TransfersStatus'>()
-  const bank = useAppSelector(getBank)?.name ?? ''
+  const bank = useBankName()
   const title = intl.formatMessage({ id: `transfers.${type}.status.title` }, { bank })
   const isLater = executionDateStatus === NEXT_AVAILABLE_DAY || executionDateStatus === SCHEDULED_BY_USER
 

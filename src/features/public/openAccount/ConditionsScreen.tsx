@@ -7,6 +7,7 @@ import { usePreload } from '@/navigation/usePreload'
 import { debugLog } from '@/platform/debugLog'
 import { files } from '@/platform/files'
 import { useAppSelector } from '@/reducers/hooks'
+import { useBankName } from '@/reducers/useBankName'
 import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
@@ -15,7 +16,6 @@ import Fields from '@/ui/form/Fields'
 import StepForm from '@/ui/form/StepForm'
 import Header from '@/ui/screen/Header'
 import { Consent } from './Consent'
-import { useBankName } from './useBankName'
 
 function removeAttachments() {
   files.removeCopies().catch(error => debugLog('The attached documents could not be removed', error))

@@ -3,9 +3,9 @@ import { openDocument } from '@/features/documents/openDocument'
 import StatusScreen from '@/features/orders/transaction/StatusScreen'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { useBankName } from '@/reducers/useBankName'
 import Text from '@/ui/base/Text'
 import IconButton from '@/ui/buttons/IconButton'
-import { useBankName } from './useBankName'
 
 export default function DOpenAccountStatus() {
   const intl = useIntl()

@@ -1,14 +1,13 @@
 import { useIntl } from 'react-intl'
 import type { MessageId } from '@/i18n/messages'
-import { useAppSelector } from '@/reducers/hooks'
-import { getBank } from '@/reducers/system'
+import { useBankName } from '@/reducers/useBankName'
 import OperationDetails from '@/ui/lists/OperationDetails'
 import { initialDate } from './initialDate'
 import type { ScheduledTransfer } from './ScheduledTransfers'
 
 export default function DTransfersScheduledDetails({ transfer }: { transfer: ScheduledTransfer }) {
   const intl = useIntl()
-  const bank = useAppSelector(getBank)?.name ?? intl.formatMessage({ id: 'bank.name' })
+  const bank = useBankName()
   const { details, transferType, beneficiary } = transfer
   const date = initialDate(transfer)
   const row = (id: MessageId, value?: string | false) => ({ label: intl.formatMessage({ id }), value })
