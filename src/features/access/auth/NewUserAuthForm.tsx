@@ -18,7 +18,7 @@ import type { AuthError } from './useAuthError'
 type Values = { username: string; password: string; isAnonymous: boolean }
 
 type Props = {
-  /** Those who are saved on this device for the chosen database. */
+  /** Those who are saved on this device for the chosen database, in small letters. */
   savedUsernames: string[]
   error: AuthError
   onSubmit: (values: Values) => Promise<void>
@@ -59,7 +59,11 @@ export const NewUserAuthForm = withForm<Props, Values>({
   mapPropsToValues: () => ({ username: '', password: '', isAnonymous: false }),
   validationSchema({ intl, savedUsernames }) {
     const required = string().required(validationMessages(intl).required())
-    const username = required.notOneOf(savedUsernames, intl.formatMessage({ id: 'auth.usernameAlreadyAdded' }))
+    // In capitals, a saved customer would get in as a guest, and at the logout lose the saved profile.
+    const username = required
+      .trim()
+      .lowercase()
+      .notOneOf(savedUsernames, intl.formatMessage({ id: 'auth.usernameAlreadyAdded' }))
     return object({ username, password: required })
   },
   handleSubmit: (values, { props }) => props.onSubmit(values),

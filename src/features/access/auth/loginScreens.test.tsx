@@ -200,10 +200,13 @@ describe('the new user', () => {
   })
 })
 
-test('without a list of databases, a customer saved under the configured one is not saved again', async () => {
+test.each([
+  { name: 'without a list of databases, under the configured one', username: 'ana' },
+  { name: 'in capitals', username: 'ANA ' },
+])('a saved customer is not let in as a new one $name', async ({ username }) => {
   const profile = savedProfile({}, { database: { name: 'Lisboa', id: '9994', release: '3.0' } })
   const { sent } = await open(navigate('AuthUserPwd', {}), withProfiles(profile))
-  await fireEvent.changeText(await screen.findByTestId('username'), 'ana')
+  await fireEvent.changeText(await screen.findByTestId('username'), username)
   await fireEvent.changeText(screen.getByTestId('password'), 'secret')
   await fireEvent.press(screen.getByTestId('login'))
   expect(await screen.findByText(/already/i)).toBeTruthy()
