@@ -60,6 +60,19 @@ test.each([
 })
 
 test.each([
+  { name: 'a new customer belongs to the database that it names', saved: {}, items: ['ana9994'] },
+  { name: 'one who was saved without a database stays the same', saved: withProfiles(ana), items: ['ana'] },
+])('when the configuration comes with the login, $name', async ({ saved, items }) => {
+  const coreVersions = [porto, { name: 'Lisboa', id: '9994', release: '3.0' }]
+  const { store } = bankFor(
+    { ...saved, bank: { retryStartup: true } },
+    { 'GET app/configuration/startup': { coreVersions } },
+  )
+  await store.dispatch(authByPassword('ana', 'secret', false))
+  expect(store.getState().profiles.items).toEqual(items)
+})
+
+test.each([
   { name: 'a record without a token', reply: loginReply({ token: '' }) },
   { name: "a proxy's page", reply: '<html>Welcome to the hotel</html>' },
   { name: 'nothing', reply: null },

@@ -48,13 +48,14 @@ const readKeys = () =>
   })
 
 const logIn =
-  (type: string, url: string, meta: LoginMeta, body: (language: string) => object): Login =>
+  (type: string, url: string, meta: (state: RootState) => LoginMeta, body: (language: string) => object): Login =>
   async (dispatch, getState) => {
     // Who came back from the setup or an expired credential is still logged in, and may not be who logs in now.
     if (getState().session.user) dispatch(endSession())
     if (getState().bank.retryStartup) await dispatch(getBankConfig())
     const data = body(getState().locales.locale)
-    await dispatch({ type, request: { url, method: 'POST', data }, onSuccess: normalizeLogin, meta })
+    const request = { url, method: 'POST', data }
+    await dispatch({ type, request, onSuccess: normalizeLogin, meta: meta(getState()) })
     await dispatch(loadAccess())
   }
 
@@ -68,14 +69,25 @@ function identify(state: RootState, userId: string) {
   return { ...paramsFor(state, profile?.database), username: profile?.username }
 }
 
+/**
+ * The database that a login without a choice goes to, if the bank has named it by now. Later logins must go there too,
+ * whichever is configured then. A profile that was saved without one keeps its id, and so stays without.
+ */
+const findDatabase = ({ bank, profiles }: RootState, username: string, coreVersion: string | undefined) =>
+  findProfile(profiles, username) ? undefined : bank.coreVersions.find(({ id }) => id === coreVersion)
+
 /** `anonymous`: the customer chose not to be saved on this device. */
 export const authByPassword =
   (username: string, password: string, anonymous: boolean, database?: CoreVersion): Login =>
   async (dispatch, getState) => {
     const params = paramsFor(getState(), database)
     const { deviceId } = await readKeys()
+    const meta = (state: RootState) => ({
+      anonymous,
+      database: database ?? findDatabase(state, username, params.coreVersion),
+    })
     const body = (language: string) => ({ username, password, deviceId, language, ...params })
-    await dispatch(logIn(AUTH_BY_PASSWORD.DEFAULT, 'login/password', { anonymous, database }, body))
+    await dispatch(logIn(AUTH_BY_PASSWORD.DEFAULT, 'login/password', meta, body))
   }
 
 export const authByPin =
@@ -84,7 +96,7 @@ export const authByPin =
     const { username, ...params } = identify(getState(), userId)
     const { deviceId } = await readKeys()
     const body = (language: string) => ({ ...params, pin, username, deviceId, language })
-    await dispatch(logIn(AUTH_BY_PIN.DEFAULT, 'login/pin', { userId }, body))
+    await dispatch(logIn(AUTH_BY_PIN.DEFAULT, 'login/pin', () => ({ userId }), body))
   }
 
 /** For after the sensor has recognised the customer. The bank sees no finger, only this device's signature. */
@@ -100,5 +112,5 @@ export const authByFingerPrint =
       // Ends as a refused request, so that the customer is told.
       .catch(() => dispatch({ type, request: Promise.reject(fault('The device has no key to sign with')) }))
     const body = (language: string) => ({ ...identity, signature, deviceId, random: challenge, language })
-    await dispatch(logIn(type, 'login/fingerprint', { userId }, body))
+    await dispatch(logIn(type, 'login/fingerprint', () => ({ userId }), body))
   }
