@@ -24,6 +24,8 @@ export type ApiError = {
   unknownOutcome?: true
   /** Of an order: it left while the phone was online, and then the connection dropped. */
   mayHaveArrived?: true
+  /** Of an alert: it is shown after the one that is open, in place of being dropped. */
+  mustBeRead?: true
 }
 
 /** The payload of a rejection: the reply's whole body, so that what stands beside `error` is kept. */

@@ -231,5 +231,6 @@ test('a logout forgets the parked confirmation, and says of an order under way o
   expect(store.getState().errors.global).toEqual({
     message: messages.EN['error.title'],
     coreMessages: [messages.EN['error.unknownOutcome']],
+    mustBeRead: true,
   })
 })

@@ -72,8 +72,9 @@ export const errorMiddleware: AppMiddleware = store => next => action => {
   if (!isRejection(action)) return next(action)
   const { type, payload, meta } = action
   const { messages } = store.getState().locales
+  // Only of orders: who isn't told what became of one may send it again.
   const alert = (...coreMessages: string[]) =>
-    store.dispatch(raiseGlobalError({ message: messages['error.title'], coreMessages }))
+    store.dispatch(raiseGlobalError({ message: messages['error.title'], coreMessages, mustBeRead: true }))
 
   if (payload.error.code === SESSION_ENDED_CODE) {
     // Somebody else may be reading by now, so nothing of the order or of its reply is told.

@@ -9,14 +9,14 @@ type Props = {
   handler: (code: ApiError['code']) => void
 }
 
-/** Tells of an error that no screen handles. One that arrives while its alert is open is dropped. */
+/** Tells of an error that no screen handles. One that arrives while an alert is open is dropped, unless it must be read. */
 export function DGlobalError({ error, handler }: Props) {
   const hasAlert = useRef(false)
   const acknowledge = useEffectEvent(handler)
 
   useEffect(() => {
     if (Object.keys(error).length === 0) return
-    if (!hasAlert.current) {
+    if (!hasAlert.current || error.mustBeRead) {
       hasAlert.current = true
       const onPress = () => {
         hasAlert.current = false
