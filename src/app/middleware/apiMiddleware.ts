@@ -62,9 +62,8 @@ export const apiMiddleware: AppMiddleware = store => next => action => {
   const onFault = (fault: unknown) => store.dispatch(logFault(fault))
   const start = () => send(action, connection, { isOrder: Boolean(order), onFault })
   const payload = (order ? withDoubts(start, order) : start()).finally(() => {
-    // A reply that comes after its customer has logged out must not reach the next one's screens or session.
-    const { user, token } = store.getState().session
-    const sessionEnded = connection.token && (!user || (token && token !== connection.token))
+    // A reply that outlives its session must not reach the next customer's, nor a screen that nobody can see any more.
+    const sessionEnded = connection.token && connection.token !== store.getState().session.token
     if (sessionEnded) throw { error: { code: SESSION_ENDED_CODE } } satisfies Failure
   })
   store.dispatch({ type: LOG_REQUEST.DEFAULT, payload: action })

@@ -12,7 +12,9 @@ import { getCurrentRoute } from '@/navigation/getCurrentRoute'
 import { connectivity } from '@/platform/connectivity'
 import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
 import { getParkedConfirmation } from '@/reducers/errors'
+import type { AppDispatch } from '@/reducers/hooks'
 import { GET_REPORT } from '@/reducers/reports'
+import { clearSessionToken } from '@/reducers/session'
 
 const screen = () => null
 const navigator = createStackNavigator({ SampleForm: { screen }, SampleSummary: { screen }, SampleStatus: { screen } })
@@ -221,11 +223,13 @@ test('an order is refused while it or its confirmation is under way, and not whi
   expect(store.getState().requests).toEqual([])
 })
 
-test('a logout forgets the parked confirmation, and says of an order under way only that it is unknown', async () => {
-  const { store, parked, route } = await order({ 'POST transfers': inTurn(asking, { number: 7 }), 'POST logout': {} })
+test.each<{ name: string; end: (dispatch: AppDispatch) => void }>([
+  { name: 'a logout', end: dispatch => dispatch(logout()) },
+  { name: 'a lost session, whose alert hides every status,', end: dispatch => dispatch(clearSessionToken()) },
+])('$name says of an order under way only that it is unknown', async ({ end }) => {
+  const { store, route } = await order({ 'POST transfers': inTurn(asking, { number: 7 }), 'POST logout': {} })
   const outcome = store.dispatch(transfer())
-  store.dispatch(logout())
-  expect(parked()).toBeUndefined()
+  end(store.dispatch)
   await outcome.catch(() => {})
   expect(route().routeName).toBe('SampleForm')
   expect(store.getState().errors.global).toEqual({
@@ -233,4 +237,11 @@ test('a logout forgets the parked confirmation, and says of an order under way o
     coreMessages: [messages.EN['error.unknownOutcome']],
     mustBeRead: true,
   })
+})
+
+test('a logout forgets the parked confirmation', async () => {
+  const { store, parked } = await order({ 'POST transfers': asking, 'POST logout': {} })
+  expect(parked()).toBeDefined()
+  store.dispatch(logout())
+  expect(parked()).toBeUndefined()
 })
