@@ -10,7 +10,7 @@ type Persisted = Pick<RootState, 'profiles' | 'system'>
 /** By version: the step that brings the stored state of the version before up to it. */
 export type Migrations = Record<number, (state: Persisted) => Persisted>
 
-export type Persistor = {
+type Persistor = {
   /** Settles when the stored state is in the store, or is known to be absent. It never rejects. */
   restored: Promise<void>
 }

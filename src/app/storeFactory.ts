@@ -9,7 +9,7 @@ import { createReducers, type RootState } from '@/reducers/root'
 import { createMiddlewares } from './middleware/createMiddlewares'
 import { createPersistedReducer, createPersistor, type Migrations } from './persistence'
 
-export type AppStore = Omit<Store<RootState>, 'dispatch'> & { dispatch: AppDispatch }
+type AppStore = Omit<Store<RootState>, 'dispatch'> & { dispatch: AppDispatch }
 
 // A parked confirmation holds the parameters of a route, which may be elements and other things that must not freeze.
 setAutoFreeze(false)

@@ -33,7 +33,7 @@ export function useNavigationState() {
 
 export const useIsDrawerOpen = () => use(DrawerOpenContext)
 
-export type RouteEvent = 'willFocus' | 'didFocus' | 'willBlur' | 'didBlur'
+type RouteEvent = 'willFocus' | 'didFocus' | 'willBlur' | 'didBlur'
 
 /** Calls the latest `listener` at every such event of the nearest route, the first showing included, until unmount. */
 export function useRouteEvent(event: RouteEvent, listener: () => unknown) {

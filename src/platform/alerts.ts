@@ -1,7 +1,7 @@
 import { Alert, AppState } from 'react-native'
 import { oneAtATime } from './oneAtATime'
 
-export type AlertButton = { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void }
+type AlertButton = { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void }
 export type AlertContent = {
   title: string
   message?: string

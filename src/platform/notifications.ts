@@ -1,4 +1,4 @@
-export type LocalNotification = { id: string; title: string; message: string; date: Date }
+type LocalNotification = { id: string; title: string; message: string; date: Date }
 
 /** A notification is a courtesy: neither call rejects, and without the customer's permission nothing is shown. */
 export type Notifications = {
