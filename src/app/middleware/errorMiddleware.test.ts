@@ -20,6 +20,8 @@ test.each([
   { type: 'GET_CARDS', error: { code: 2430 }, raised: ['GLOBAL_ERROR'] },
   { type: 'GET_BANK_CONFIG', error: { code: 999 }, raised: [] },
   { type: 'WELCOME_PROFILE', error: { code: 999 }, raised: [] },
+  { type: 'KEEP_ALIVE', error: { code: 999 }, raised: [] },
+  { type: 'SEND_LOG', error: { code: 999 }, raised: [] },
   { type: 'AUTH_BY_PASSWORD', error: { code: 2430 }, raised: [] },
   { type: 'AUTH_BY_FINGERPRINT', error: { code: 2302 }, raised: ['GLOBAL_ERROR'] },
   { type: 'AUTH_BY_FINGERPRINT', error: { code: 2335 }, raised: [] },
