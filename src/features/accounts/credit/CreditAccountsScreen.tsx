@@ -11,7 +11,6 @@ import SimpleList from '@/ui/lists/SimpleList'
 import EmptyState from '@/ui/screen/EmptyState'
 import Preloader from '@/ui/screen/Preloader'
 import { useLoad } from '@/ui/screen/useLoad'
-import AccountSubsectionContainer from '../AccountSubsectionContainer'
 import { getAccounts } from '../actions'
 import AccountHeaderContainer from '../carousel/AccountHeaderContainer'
 import AccountList from '../carousel/AccountList'
@@ -31,7 +30,7 @@ export default function DCreditAccountMovements() {
 
   const load = useLoad(() => dispatch(getAccounts('credit')))
   const selection = useAccountSelection('credit')
-  const movements = useAppSelector(state => getSelectedAccount(state, 'credit')?.nextMovements)
+  const credit = useAppSelector(state => getSelectedAccount(state, 'credit'))
   const openDetails = () => navigate('CreditAccountsDetails')
 
   return (
@@ -62,16 +61,11 @@ export default function DCreditAccountMovements() {
                   onPress={openDetails}
                 />
               )}
-              renderSubsection={number => (
-                <AccountSubsectionContainer
-                  accountId={number}
-                  renderSection={account => 'debtToEquity' in account && <CreditSubsection data={account} />}
-                />
-              )}
+              renderSubsection={() => credit && <CreditSubsection data={credit} />}
             />
             <SimpleList
               tabIndex={0}
-              data={movements ?? []}
+              data={credit?.nextMovements ?? []}
               renderItem={(movement, _, index) => <CreditMovement key={index} movement={movement} />}
               style={body}
               contentContainerStyle={styles.movements}

@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import type { CreditInstalment } from '@/api/records/accounts'
+import { labelOf } from '@/i18n/labelOf'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Card from '@/ui/base/Card'
@@ -16,7 +17,7 @@ export function DCreditMovement({ movement: { type, date, value } }: { movement:
       {date ? <FormattedDate date={date} relative align="right" color="dark-light-solid" /> : null}
       <View style={styles.row}>
         <Text type="callout" style={styles.kind}>
-          {intl.formatMessage({ id: `accounts.credit.${type}` })}
+          {labelOf(intl, 'accounts.credit', type) ?? type}
         </Text>
         <Text type="headline">{formatListedAmount(value, intl)}</Text>
       </View>

@@ -14,14 +14,18 @@ test.each([
     /amount0[.,]00Amortized capital-Overdue capital-/,
   ],
   [{ amortizedCapital: 75, irregularCapital: '43.5' }, /Amortized capital75[.,]00Overdue capital43[.,]50/],
-])('the figures of %j', async (figures, shown) => {
-  await open({ credit: [{ ...car, ...figures }] })
+])('the figures of %j, also when the bank leaves out what is owed', async (figures, shown) => {
+  const { debtToEquity: _, ...terms } = car
+  await open({ credit: [{ ...terms, ...figures }] })
   expect(screen.getByTestId('creditSubsection')).toHaveTextContent(shown)
 })
 
-test('a coming movement may be negative, and may have no date', async () => {
-  await open({ credit: [{ ...car, nextMovements: [{ type: 'interest', value: -18.5 }] }] })
-  expect(screen.getByTestId('creditMovement')).toHaveTextContent(/^Interest- 18[.,]50$/)
+test.each([
+  { name: 'negative, and without a date', movement: { type: 'interest', value: -18.5 }, shown: /^Interest- 18[.,]50$/ },
+  { name: 'of a kind that we have no text for', movement: { type: 'fee', value: 2 }, shown: /^fee2[.,]00$/ },
+])('a coming movement may be $name', async ({ movement, shown }) => {
+  await open({ credit: [{ ...car, nextMovements: [movement] }] })
+  expect(screen.getByTestId('creditMovement')).toHaveTextContent(shown)
 })
 
 test('a failed list is no empty one, and a new try shows the credits', async () => {
