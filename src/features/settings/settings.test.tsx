@@ -224,7 +224,7 @@ describe('the password and the confirmation key', () => {
 
 describe('the PIN', () => {
   async function typePins(...pins: string[]) {
-    for (const pin of pins) await type({ inputPin0: pin })
+    for (const pin of pins) for (const [index, digit] of [...pin].entries()) await type({ [`inputPin${index}`]: digit })
   }
 
   test('its change sends the last PINs typed once they agree, and none of them reaches the store', async () => {

@@ -22,9 +22,9 @@ export default function DSettingsPinChangeStep() {
   const [differs, setDiffers] = useState(false)
   const entry = STEPS[step]
   const isConfirming = useAppSelector(state => getParkedConfirmation(state)?.pending === false)
-  const isInFront = useIsFocused() && !isConfirming
-  // After the bank's answer the last step's boxes would take the keyboard from its confirmation or its status.
-  const showsBoxes = isInFront || entry !== 'confirm'
+  // Who comes back types the whole PIN again: into filled boxes, the first new digit would already be sent on.
+  // After the bank's answer they would take the keyboard from its confirmation or its status.
+  const showsBoxes = useIsFocused() && !isConfirming
 
   const onFill = {
     old(pin: string) {
