@@ -48,11 +48,13 @@ test('contacts and notices change one at a time, through summary, confirmation a
     await page.goBack()
     await expect(shown(page, 'profilePhoto')).toBeVisible()
   }
+  const email = 'ana.sofia.das.amendoeiras.ribeiro.da.nova.morada.de.correio@example.com'
   await openSettings(page, 'profile', 'SettingsProfileEmail')
   await expect(shown(page, 'email')).toBeFocused()
-  await page.keyboard.type('nova@example.com\n')
-  await confirm('nova@example.com')
-  await expect(shown(page, 'SettingsProfileEmail')).toContainText('nova@example.com')
+  await page.keyboard.type(`${email}\n`)
+  await confirm(email)
+  await expect(shown(page, 'SettingsProfileEmail')).toContainText(email)
+  await expect(shown(page, 'SettingsProfileEmail').locator('svg')).toBeInViewport()
 
   await press(page, 'SettingsProfilePhone', 'country')
   await page.getByRole('radio', { name: '+44 (Reino Unido)' }).click()
@@ -72,7 +74,7 @@ test('contacts and notices change one at a time, through summary, confirmation a
   await expect(sms).toBeChecked()
 
   expect(changes(bank)).toEqual([
-    ['PUT details', { email: 'nova@example.com' }],
+    ['PUT details', { email }],
     ['PUT details', { phone: ' 44 123456789' }],
     ['PUT details', { observations: 'Call in the morning,' }],
     ['PUT details', { receivesSMS: true }],

@@ -46,5 +46,6 @@ const styles = StyleSheet.create({
     paddingVertical: spacings.sm,
   },
   label: { maxWidth: '50%' },
-  value: { flex: 1 },
+  // A browser would not break a long address otherwise, and push the row's end out of sight.
+  value: { flex: 1, minWidth: 0 },
 })
