@@ -136,7 +136,7 @@ describe('a change of details', () => {
     { form: 'Email', field: 'email', text: '', fault: /required/ },
     { form: 'Phone', field: 'phone', text: '', fault: /required/ },
     { form: 'Phone', field: 'phone', text: '91a', fault: /number|numeric/ },
-    { form: 'Observations', field: 'observations', text: '', fault: /required/ },
+    { form: 'Observations', field: 'observations', text: ' ', fault: /required/ },
   ])('"$text" is not sent as $field', async ({ form, field, text, fault }) => {
     const phone = await open(['profile', `SettingsProfile${form}`])
     await type({ [field]: text })

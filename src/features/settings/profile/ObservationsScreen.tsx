@@ -1,11 +1,11 @@
 import { useIntl } from 'react-intl'
-import { object, string } from 'yup'
+import { object } from 'yup'
 import { useNavigation } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import Fields from '@/ui/form/Fields'
 import InputField from '@/ui/form/InputField'
 import StepForm from '@/ui/form/StepForm'
-import { validationMessages } from '@/utils/validationMessages'
+import { requiredRule } from '@/ui/form/textRules'
 import SettingsHeader from '../SettingsHeader'
 import { changeDetail } from './changeDetail'
 import { onlyField } from './onlyField'
@@ -23,7 +23,7 @@ export default function DSettingsProfileObservations() {
       <SettingsHeader title={intl.formatMessage({ id: 'settings.profile.observations' })} onBackPress={goBack} />
       <StepForm
         initialValues={{ observations: current ?? '' }}
-        validationSchema={object({ observations: string().required(validationMessages(intl).required()) })}
+        validationSchema={object({ observations: requiredRule(intl) })}
         buttonLabel={intl.formatMessage({ id: 'app.alert.confirm' })}
         onSubmit={({ observations }) => dispatch(changeDetail('observations', observations))}
       >
