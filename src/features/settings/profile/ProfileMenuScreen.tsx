@@ -15,7 +15,7 @@ import Text from '@/ui/base/Text'
 import { reportUnexpected } from '@/ui/form/reportUnexpected'
 import ListFailure from '@/ui/lists/ListFailure'
 import OptionsList from '@/ui/lists/OptionsList'
-import { type Load, useLoad } from '@/ui/screen/useLoad'
+import { useLoadOnce } from '@/ui/screen/useLoad'
 import SettingsHeader from '../SettingsHeader'
 import { DSettingsSwitchRow } from '../SettingsSwitchRow'
 import { ContactRows } from './ContactRows'
@@ -43,10 +43,9 @@ export default function DSettingsProfileMenu() {
   usePreload('SettingsProfileEmail', 'SettingsProfilePhone', 'SettingsProfileSummary', 'SettingsProfileStatus')
 
   // Once for each visit: a change ends in a new one. The phone's row asks for the countries again if they fail here.
-  const load: Load = useLoad(() => {
-    if (load.hasLoaded) return
-    return Promise.all([dispatch(getUsersDetails()), dispatch(getCountries()).catch(reportUnexpected)])
-  })
+  const load = useLoadOnce(() =>
+    Promise.all([dispatch(getUsersDetails()), dispatch(getCountries()).catch(reportUnexpected)]),
+  )
   if (!profile) return null
 
   const { userId, contract, settings } = profile
