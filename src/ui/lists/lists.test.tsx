@@ -1,12 +1,13 @@
-import { act, renderHook, screen } from '@testing-library/react-native'
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native'
 import { useState } from 'react'
-import { Text } from 'react-native'
+import { Keyboard, Text } from 'react-native'
 import { renderInApp } from '@/mocks/renderInApp'
 import { press } from '@/mocks/renderScreens'
 import { renderWithState } from '@/mocks/renderWithState'
 import Collapse from './Collapse'
 import SearchableList from './SearchableList'
 import SelectableList from './SelectableList'
+import SimpleList from './SimpleList'
 import { swipeTarget } from './TabView'
 import { useChoice } from './useChoice'
 
@@ -21,6 +22,16 @@ test('a section follows both the customer and a change of its prop', async () =>
   await setCollapsed(true)
   await setCollapsed(false)
   expect(screen.getByText(/Open|Content/)).toHaveTextContent('Content')
+})
+
+test('a scroll puts the keyboard away, but not when a browser tells of it after the next screen has covered the list', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss')
+  await renderInApp(<SimpleList testID="list" data={[]} renderItem={() => null} />)
+  for (const height of [0, 600]) {
+    expect(dismiss).not.toHaveBeenCalled()
+    await fireEvent.scroll(screen.getByTestId('list'), { nativeEvent: { layoutMeasurement: { height } } })
+  }
+  expect(dismiss).toHaveBeenCalledTimes(1)
 })
 
 test('ticks belong to records: they keep their order, respect the limit, and leave with their row', async () => {
