@@ -14,13 +14,14 @@ const open = (reply: Replies[string]) =>
 test('a number calls, an address writes, and other contacts only show', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue()
   const contacts = [
+    null,
     { id: 1, type: 1, contact: 210000000 },
     { id: 2, type: 2, contact: 'apoio@bank.example' },
     { id: 3, type: 3, contact: 'Rua Direita' },
     { id: 4, type: 9, contact: 'Of no known type' },
   ]
-  await open({ data: { ...getContacts.data, contacts: [{ id: 1, title: 'Apoio', state: false, contacts }] } })
-  for (const { contact } of contacts) await fireEvent.press(await screen.findByText(String(contact)))
+  await open({ data: { ...getContacts.data, contacts: [null, { id: 1, title: 'Apoio', state: false, contacts }] } })
+  for (const entry of contacts) if (entry) await fireEvent.press(await screen.findByText(String(entry.contact)))
   expect(openURL.mock.calls).toEqual([['tel:210000000'], ['mailto:apoio@bank.example']])
 })
 

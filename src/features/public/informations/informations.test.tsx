@@ -28,7 +28,7 @@ test.each([
 })
 
 test('an empty tab says so', async () => {
-  await open({ institutional: { list: [] }, news: { news: null } })
+  await open({ institutional: { list: [null] }, news: { news: null } })
   expect(await screen.findByText('There are no available institutional news')).toBeVisible()
   await press('tab-News')
   expect(await screen.findByText('There are no available news')).toBeVisible()
@@ -52,7 +52,7 @@ test('news without a text share their title alone', async () => {
     .mockClear()
     .mockResolvedValue({ action: 'sharedAction', activityType: undefined })
   await open(
-    { news: { news: [{ id: 1, title: 'Open on Saturdays', body: null }] } },
+    { news: { news: [null, { id: 1, title: 'Open on Saturdays', body: null }], images: [null] } },
     { system: { config: { features: { enabled: true } } } },
   )
   for (const testID of ['tab-News', 'news-1', 'share']) await press(testID)
@@ -60,12 +60,7 @@ test('news without a text share their title alone', async () => {
 })
 
 test('a picture that comes twice shows once, and one without data not at all', async () => {
-  const ads = [
-    { id: 2, data: 'b' },
-    { id: 3, data: null },
-    { id: 1, data: 'a' },
-    { id: 2, data: 'b' },
-  ]
+  const ads = [null, { id: 2, data: 'b' }, { id: 3, data: null }, { id: 1, data: 'a' }, { id: 2, data: 'b' }]
   const { store } = mockStore({ replies: { 'GET app/configuration/information/ads': { ads } } })
   await store.dispatch(getAds())
   expect(getAdsImages(store.getState()).map(({ id }) => id)).toEqual([2, 1])

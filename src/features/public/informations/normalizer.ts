@@ -1,23 +1,27 @@
 import type { InformationImage, InstitutionalReply, NewsReply } from '@/api/records/informations'
 import { normalize } from '@/utils/normalize'
+import { withoutNulls } from '@/utils/withoutNulls'
 import type { Institutional, News, PictureKind, Pictures } from './types'
 
 const pictures =
   (kind: PictureKind) =>
   (reply: Partial<Record<PictureKind, InformationImage[]>>): Pictures => {
     // One without its data would be a blank page.
-    const drawable = reply[kind]?.filter(({ data }) => data)
+    const drawable = withoutNulls(reply)[kind]?.filter(({ data }) => data)
     const { entities, result } = normalize(drawable, 'id')
     return { entities: { [kind]: entities }, result }
   }
 
 export const normalizer = {
-  news: ({ news, images }: NewsReply): News => ({ news: normalize(news, 'id'), images: normalize(images, 'id') }),
+  news(reply: NewsReply): News {
+    const { news, images } = withoutNulls(reply)
+    return { news: normalize(news, 'id'), images: normalize(images, 'id') }
+  },
 
-  institutional: ({ list, site }: InstitutionalReply): Institutional => ({
-    institutional: normalize(list, 'id'),
-    site: site ?? '',
-  }),
+  institutional(reply: InstitutionalReply): Institutional {
+    const { list, site = '' } = withoutNulls(reply)
+    return { institutional: normalize(list, 'id'), site }
+  },
 
   onboard: pictures('onboard'),
 
