@@ -35,6 +35,12 @@ test('a visitor finds a branch in the list and in the search, and no third party
     await expect(shown(page, 'callNumber')).not.toBeInViewport()
   }
 
+  await shown(page, 'locations').click()
+  await expect(shown(page, 'callNumber')).toBeInViewport()
+  await page.goBack()
+  await expect(shown(page, 'callNumber')).not.toBeInViewport()
+  await expect(selected).toBeInViewport()
+
   expect(bank.requests('app/configuration/markers')).toEqual([
     expect.objectContaining({ query: { language: 'PT', channel: 'INT' }, authorization: undefined }),
   ])

@@ -1,8 +1,9 @@
-import { useMemo, useState } from 'react'
+import { useEffect, useEffectEvent, useMemo, useState } from 'react'
 import { useIntl } from 'react-intl'
 import { Animated, View } from 'react-native'
 import type { MapMarker } from '@/api/records/branches'
 import { clipped } from '@/navigation/views/clipped'
+import { backButton } from '@/platform/backButton'
 import { StyleSheet, screen } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Card from '@/ui/base/Card'
@@ -36,6 +37,15 @@ export function DMapList(props: Props) {
   const peekOffset = Math.max(viewHeight - headerHeight, 1)
   const others = useMemo(() => locations.filter(({ id }) => id !== currentLocation.id), [locations, currentLocation])
   const atRest = hideList ? HIDDEN : PEEK
+
+  const close = useEffectEvent(onArrowPress)
+  useEffect(() => {
+    if (!isListOpen) return
+    return backButton.subscribe(() => {
+      close()
+      return true
+    })
+  }, [isListOpen])
 
   return (
     <>
