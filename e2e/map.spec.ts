@@ -65,4 +65,12 @@ test('a refused position is told and leaves the map usable; an allowed one is fo
   await shown(page, 'location').click()
   await expect(page.getByTestId('marker-10')).toBeInViewport()
   await expect(page.getByTestId('selectedLocation')).toBeInViewport()
+
+  await shown(page, 'location').click()
+  await expect(page.getByTestId('selectedLocation')).not.toBeInViewport()
+  await shown(page, 'search').click()
+  await shown(page, 'location-41').click()
+  await expect(page.getByTestId('marker-41')).toBeInViewport()
+  await expect(page.getByTestId('selectedLocation')).toContainText('Agência de Faro')
+  await expect(shown(page, 'location')).not.toBeChecked()
 })

@@ -35,6 +35,8 @@ export function DMapList(props: Props) {
   const [viewHeight, measureView] = useHeight(screen.height)
   const [headerHeight, measureHeader] = useHeight(0)
   const peekOffset = Math.max(viewHeight - headerHeight, 1)
+  // So deep that its shadow doesn't show either.
+  const hiddenOffset = viewHeight + headerHeight
   const others = useMemo(() => locations.filter(({ id }) => id !== currentLocation.id), [locations, currentLocation])
   const atRest = hideList ? HIDDEN : PEEK
 
@@ -61,7 +63,7 @@ export function DMapList(props: Props) {
         onLayout={event => measureView(event.nativeEvent.layout.height)}
         style={[styles.frame, clipped]}
       >
-        <Sheet animatedValue={valueY} snapPoints={[peekOffset, 0, viewHeight]} snapIndex={isListOpen ? OPEN : atRest}>
+        <Sheet animatedValue={valueY} snapPoints={[peekOffset, 0, hiddenOffset]} snapIndex={isListOpen ? OPEN : atRest}>
           <View style={styles.panel}>
             <DLocationDetails
               item={currentLocation}

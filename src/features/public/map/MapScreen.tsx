@@ -21,7 +21,7 @@ export default function DMaps() {
   const { navigate, goBack } = useNavigation()
   const places = useAppSelector(getPlacesById)
   const selected = useAppSelector(getSelectedPlace)
-  const { compassActive, currentUserLocation, toggleCompass } = useCompass()
+  const { compassActive, setCompassActive, currentUserLocation } = useCompass()
   const [isListOpen, setListOpen] = useState(false)
   const map = useRef<MapHandle>(null)
   usePreload('MapsSearchContainer')
@@ -32,6 +32,8 @@ export default function DMaps() {
     if (id === selected?.id) map.current?.returnToCurrentLocation()
     dispatch(selectMapLocation(id))
     setListOpen(false)
+    // The map would stay with the customer, and show nothing of the place that they picked in the search.
+    setCompassActive(false)
   })
 
   function zoomToLocation() {
@@ -47,7 +49,7 @@ export default function DMaps() {
         <DMapHeader
           navigationAction={goBack}
           searchAction={() => navigate('MapsSearchContainer')}
-          compassAction={toggleCompass}
+          compassAction={() => setCompassActive(!compassActive)}
           disableCompass={!compassActive}
         />
         {load.hasLoaded && (

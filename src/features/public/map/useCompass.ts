@@ -44,5 +44,5 @@ export function useCompass() {
     }
   }, [compassActive])
 
-  return { compassActive, currentUserLocation, toggleCompass: () => setCompassActive(!compassActive) }
+  return { compassActive, setCompassActive, currentUserLocation }
 }
