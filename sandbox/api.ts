@@ -95,7 +95,7 @@ export async function answer(state: State, request: BankRequest, sendSms: Call['
     const { route, pattern } = found
     const parts = Object.entries(pattern.exec(path)?.groups ?? {})
     const params = Object.fromEntries(parts.map(([name, part]) => [name, decodeURIComponent(part)]))
-    const call = { state, params, query, body, language, sendSms }
+    const call = { state, method: route.method, path, params, query, body, language, sendSms }
 
     if (route.open) return { status: 200, body: await route.answer(call) }
     const session = resumeSession(state, authorization)

@@ -72,6 +72,7 @@ test('a transaction runs once, after every answer is right, and leaves a receipt
   assert.equal(await emailChanged(), true)
   assert.equal((await answer(right)).error.code, 2310)
 
+  assert.match(`${link.method} ${link.path}`, /^PUT users\/settings\/details\/[^/]+\/report$/)
   const { report } = await ask(link.method, link.path)
   assert.equal((await PDFDocument.load(report)).getTitle(), 'Change of details')
 })

@@ -9,6 +9,9 @@ export type Text = Record<Language, string>
 
 export type Call = {
   state: State
+  method: Method
+  /** As it was asked, below "/v1/". */
+  path: string
   /** The named parts of the route's path. */
   params: Record<string, string | undefined>
   query: Record<string, string>

@@ -98,7 +98,7 @@ function balanceHistory(call: SignedInCall): BalanceReport {
 export const money = ({ language }: SignedInCall, amount: number, currency: string) =>
   `${amount.toLocaleString(language === 'PT' ? 'pt-PT' : 'en-GB', { minimumFractionDigits: 2 })} ${currency}`
 
-async function document(
+export async function document(
   call: SignedInCall,
   { number }: { number: string },
   title: Text,

@@ -26,8 +26,8 @@ export function requireSource({ customer, body }: SignedInCall, card: Card) {
 }
 
 /** A `value` that is a number is an amount in the card's currency. */
-export const cardReceipt = (call: SignedInCall, card: Card, path: string, title: Text, value: number | string) =>
-  issueReceipt(call, path, title[call.language], [
+export const cardReceipt = (call: SignedInCall, card: Card, title: Text, value: number | string) =>
+  issueReceipt(call, title[call.language], [
     cardRow(call, card),
     [
       { PT: 'Valor', EN: 'Value' }[call.language],

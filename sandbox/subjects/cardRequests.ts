@@ -129,7 +129,7 @@ const request = (flow: 'debit' | 'credit') =>
 
       const [title, delivery] =
         language === 'PT' ? ['Pedido de cartão', 'Local de entrega'] : ['Card request', 'Place of delivery']
-      const report = issueReceipt(call, `cards/${flow}/request`, title, [cardRow(call, card), [delivery, branch.name]])
+      const report = issueReceipt(call, title, [cardRow(call, card), [delivery, branch.name]])
       return { cardAccount, temporaryCardNumber: number, report }
     }
   })

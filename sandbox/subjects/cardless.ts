@@ -72,11 +72,11 @@ const describe = ({ cardNumber: _card, oneTimeCode: _code, ...order }: Withdrawa
   statusDescription: '',
 })
 
-function receipt(call: SignedInCall, path: string, order: Withdrawal) {
+function receipt(call: SignedInCall, order: Withdrawal) {
   const [title, amount] =
     call.language === 'PT' ? ['Levantamento sem cartão', 'Montante'] : ['Cardless withdrawal', 'Amount']
   const card = cardRow(call, namedCard(call, order))
-  return issueReceipt(call, path, title, [card, [amount, `${order.amount.toFixed(2)} ${order.currency}`]])
+  return issueReceipt(call, title, [card, [amount, `${order.amount.toFixed(2)} ${order.currency}`]])
 }
 
 async function listCards(call: SignedInCall): Promise<CardlessCardsReply> {
@@ -117,7 +117,7 @@ function request(call: SignedInCall) {
     const order = withdrawal(cardWithFunds(amount).number, amount, now(state), 'active')
     customer.withdrawals.unshift(order)
     const { requestId, oneTimeCode, expirationDate } = order
-    return { requestId, oneTimeCode, expirationDate, report: receipt(call, 'cardless', order) }
+    return { requestId, oneTimeCode, expirationDate, report: receipt(call, order) }
   }
 }
 
@@ -126,7 +126,7 @@ function recover(call: SignedInCall) {
   return () => {
     const order = activeOrder(call, call.body)
     const { requestId: _, ...fields } = describe(order)
-    const report = receipt(call, 'cardless/recover', order)
+    const report = receipt(call, order)
     return { ...fields, oneTimeCode: order.oneTimeCode, phoneToNotify: '', report }
   }
 }

@@ -175,7 +175,7 @@ const changeOfState = (method: Method, path: string, operation: CardAction, to: 
       card.state = to
       if (card.type === 'debit' && to === 'active') card.paysSince ??= today(call.state)
       if (!receipt) return {}
-      return { report: issueReceipt(call, `cards/${card.number}`, receipt[call.language], [cardRow(call, card)]) }
+      return { report: issueReceipt(call, receipt[call.language], [cardRow(call, card)]) }
     }
   })
 

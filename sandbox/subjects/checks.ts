@@ -146,7 +146,7 @@ function cancel(call: SignedInCall) {
     credit(call, account, -expenses.sumAppliedExpenses, { type: 'pricing', description: 'Anulação de cheques' })
 
     const say = (text: Text) => text[language]
-    const report = issueReceipt(call, 'checks/request', say({ PT: 'Anulação de cheques', EN: 'Check cancellation' }), [
+    const report = issueReceipt(call, say({ PT: 'Anulação de cheques', EN: 'Check cancellation' }), [
       [say({ PT: 'Conta', EN: 'Account' }), account.number],
       [say({ PT: 'Primeiro cheque', EN: 'First check' }), printed(first)],
       [say({ PT: 'Último cheque', EN: 'Last check' }), printed(last)],

@@ -5,14 +5,12 @@ import { today } from '../calendar.ts'
 import { cents, credit, debit, requireAccount, requireAmount, requireFunds } from '../ledger.ts'
 import { invalidField, Refusal } from '../Refusal.ts'
 import type { Route, SignedInCall } from '../route.ts'
-import { balanceOf, type CreditCard, enterOnCard } from '../wallets.ts'
+import { balanceOf, enterOnCard } from '../wallets.ts'
 import { cardReceipt, requireActiveCard, requireSource } from './cardOrders.ts'
 import { requireOperation } from './cards.ts'
 import { transaction } from './confirmation.ts'
 
 const CASH_ADVANCE_FEE = 0.04
-
-const pathOf = ({ number }: CreditCard, operation: string) => `cards/credit/${number}/${operation}`
 
 /** The card of the path, whose own account the body must name. */
 function requireCardAccount(call: SignedInCall, operation: CardAction) {
@@ -33,7 +31,7 @@ function changePaymentOption(call: SignedInCall) {
     requireOperation(card, 'payment-option')
     card.paymentOption = percentage ?? card.paymentOption
     const title = { PT: 'Alteração de pagamento', EN: 'Payment change' }
-    return { report: cardReceipt(call, card, pathOf(card, 'payment/option'), title, amount ?? `${percentage} %`) }
+    return { report: cardReceipt(call, card, title, amount ?? `${percentage} %`) }
   }
 }
 
@@ -55,7 +53,7 @@ function changeLimit(call: SignedInCall) {
     check()
     card.limit = newLimit
     const title = { PT: 'Alteração de limite de crédito', EN: 'Credit limit change' }
-    return { report: cardReceipt(call, card, pathOf(card, 'limit'), title, newLimit) }
+    return { report: cardReceipt(call, card, title, newLimit) }
   }
 }
 
@@ -86,7 +84,7 @@ function cashAdvance(call: SignedInCall) {
       operationNumber: String(randomInt(1e8, 1e9)),
       expenseAmount: fee,
       currency: card.currency,
-      report: cardReceipt(call, card, pathOf(card, 'cash-advance'), { PT: name, EN: name }, amount),
+      report: cardReceipt(call, card, { PT: name, EN: name }, amount),
     }
   }
 }
@@ -102,7 +100,7 @@ function pay(call: SignedInCall) {
     debit(call, account, amount, { type: 'debit', description: `Pagamento ${card.name}` })
     enterOnCard(card, today(call.state), amount, { transactionDescriptive: 'Pagamento', location: account.name })
     const title = { PT: 'Pagamento de conta cartão', EN: 'Card account payment' }
-    return { report: cardReceipt(call, card, pathOf(card, 'payment'), title, amount) }
+    return { report: cardReceipt(call, card, title, amount) }
   }
 }
 

@@ -9,7 +9,7 @@ import type { Movement } from '../ledger.ts'
 import { pageOf } from '../paging.ts'
 import { invalidField } from '../Refusal.ts'
 import type { Route, SignedInCall } from '../route.ts'
-import { issueReceipt } from './receipts.ts'
+import { document, money } from './accounts.ts'
 
 const named = (id: number, name: string) => ({ id, name, description: name.replaceAll('-', ' ') })
 
@@ -88,28 +88,6 @@ function listMovements(call: SignedInCall): MovementPage {
   return { movements: rows.map(listed), offset }
 }
 
-const labels = {
-  PT: {
-    title: 'Comprovativo de movimento',
-    account: 'Conta',
-    date: 'Data do movimento',
-    text: 'Descrição',
-    amount: 'Montante',
-  },
-  EN: { title: 'Movement receipt', account: 'Account', date: 'Booked on', text: 'Description', amount: 'Amount' },
-}
-
-function receiptOf(call: SignedInCall, { date, description, amount, currency }: Movement) {
-  const label = labels[call.language]
-  const accountNumber = String(call.params.accountNumber)
-  return issueReceipt(call, `accounts/${accountNumber}/movements`, label.title, [
-    [label.account, accountNumber],
-    [label.date, date],
-    [label.text, description],
-    [label.amount, `${amount.toFixed(2)} ${currency}`],
-  ])
-}
-
 function movementDetails(call: SignedInCall): MovementDetails {
   const movement = requireMovement(call, call.params)
   const { subcategory: _, ...row } = listed(movement)
@@ -119,8 +97,18 @@ function movementDetails(call: SignedInCall): MovementDetails {
     estimatedBalance: movement.balance,
     valueDate: movement.date,
     // The bank's own charges have no receipt.
-    report: movement.type === 'pricing' ? undefined : receiptOf(call, movement),
+    report: movement.type === 'pricing' ? undefined : { method: 'GET', path: `${call.path}/report` },
   }
+}
+
+function receipt(call: SignedInCall) {
+  const { date, description, amount, currency } = requireMovement(call, call.params)
+  const account = { number: String(call.params.accountNumber) }
+  return document(call, account, { PT: 'Comprovativo de movimento', EN: 'Movement receipt' }, [
+    [{ PT: 'Data do movimento', EN: 'Booked on' }, date],
+    [{ PT: 'Descrição', EN: 'Description' }, description],
+    [{ PT: 'Montante', EN: 'Amount' }, money(call, amount, currency)],
+  ])
 }
 
 function mapCategory(call: SignedInCall) {
@@ -137,4 +125,5 @@ export const movementRoutes: Route[] = [
   { method: 'PUT', path: 'movements/categorization', answer: mapCategory },
   { method: 'GET', path: 'accounts/:accountNumber/movements', answer: listMovements },
   { method: 'GET', path: 'accounts/:accountNumber/movements/:movementId', answer: movementDetails },
+  { method: 'GET', path: 'accounts/:accountNumber/movements/:movementId/report', answer: receipt },
 ]

@@ -40,14 +40,14 @@ function requirePayer({ state, customer }: SignedInCall, fields: Fields, amount:
 
 type Particulars = Partial<Record<'account' | 'payee' | 'reference' | 'day', string>> & { amount: number }
 
-function receipt(call: SignedInCall, path: string, title: Text, { amount, ...particulars }: Particulars) {
+function receipt(call: SignedInCall, title: Text, { amount, ...particulars }: Particulars) {
   const { language, state } = call
   const style = { style: 'currency', currency: state.configuration.startup.currency } as const
   const all = { ...particulars, amount: amount.toLocaleString(language === 'PT' ? 'pt-PT' : 'en-GB', style) }
   const rows = (['account', 'payee', 'reference', 'day', 'amount'] as const).flatMap((name): [string, string][] =>
     all[name] ? [[words[name][language], all[name]]] : [],
   )
-  return issueReceipt(call, path, title[language], rows)
+  return issueReceipt(call, title[language], rows)
 }
 
 /** Checks the account and its money now, and gives the payment itself. */
@@ -67,7 +67,7 @@ function payment(
       automaticNumber: numberOf(6),
       paymentDate: today(call.state),
       clientMessages: [words.keepReceipt[call.language]],
-      report: receipt(call, `payments/${kind}`, words[kind], {
+      report: receipt(call, words[kind], {
         account: account.number,
         payee: name,
         reference,
@@ -157,7 +157,7 @@ function transferTax(call: SignedInCall) {
       debit(call, account, TAX_TRANSFER_CHARGE, { type: 'pricing', description: 'Comissão de transferência' })
     }
     const particulars = { account: account.number, payee, reference, day, amount }
-    return { transferNumber: numberOf(9), report: receipt(call, 'transfers/taxes', words.taxes, particulars) }
+    return { transferNumber: numberOf(9), report: receipt(call, words.taxes, particulars) }
   }
   return { quote: { expenses: { amount: TAX_TRANSFER_CHARGE, currency: account.currency } }, carryOut }
 }

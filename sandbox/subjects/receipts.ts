@@ -14,9 +14,12 @@ const labels = {
   EN: { customer: 'Customer', date: 'Date', reference: 'Reference' },
 }
 
-/** Keeps the receipt of the operation at `path`, and gives the link that stands as `report` in its result. */
-export function issueReceipt(call: SignedInCall, path: string, title: string, rows: Row[]): OperationLink {
-  const { state, customer, language } = call
+/**
+ * Keeps the receipt of the order that came with this call, and gives the link that stands as `report` in its result. It
+ * is asked for below the order's own path and by the same method, whatever that is.
+ */
+export function issueReceipt(call: SignedInCall, title: string, rows: Row[]): OperationLink {
+  const { state, customer, language, method, path } = call
   const id = randomUUID()
   const label = labels[language]
   const date = new Date(now(state)).toLocaleString(language === 'PT' ? 'pt-PT' : 'en-GB')
@@ -25,7 +28,7 @@ export function issueReceipt(call: SignedInCall, path: string, title: string, ro
     title,
     rows: [[label.customer, customer.name], ...rows, [label.date, date], [label.reference, id]],
   })
-  return { method: 'GET', path: `${path}/${id}/report` }
+  return { method, path: `${path}/${id}/report` }
 }
 
 export async function toPdf({ title, rows }: Omit<Receipt, 'customer'>) {
@@ -52,14 +55,14 @@ export async function toPdf({ title, rows }: Omit<Receipt, 'customer'>) {
   return document.saveAsBase64()
 }
 
-export const receiptRoutes: Route[] = [
-  {
-    method: 'GET',
+export const receiptRoutes = (['POST', 'PUT', 'DELETE'] as const).map(
+  (method): Route => ({
+    method,
     path: '*/:reportId/report',
     async answer({ state, customer, params }: SignedInCall) {
       const receipt = state.receipts.get(params.reportId ?? '')
       if (receipt?.customer !== customer) throw invalidField('reportId')
       return { report: await toPdf(receipt) }
     },
-  },
-]
+  }),
+)

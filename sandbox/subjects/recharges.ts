@@ -105,7 +105,7 @@ function rechargeNow(call: SignedInCall) {
       description,
     })
     const title = { PT: 'Carregamento de cartão', EN: 'Card recharge' }
-    const report = cardReceipt(call, card, `cards/pre-paid/${card.number}/charge`, title, amount)
+    const report = cardReceipt(call, card, title, amount)
     return { operationNumber: operationNumberOf(id), expenses: 0, currency: card.currency, report }
   }
 }

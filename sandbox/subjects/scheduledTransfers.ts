@@ -29,7 +29,7 @@ function cancel(call: SignedInCall) {
     const transfer = find()
     customer.scheduledTransfers = customer.scheduledTransfers.filter(other => other !== transfer)
     const title = { PT: 'Cancelamento de transferência agendada', EN: 'Scheduled transfer cancellation' }
-    return { report: receiptOf(call, 'transfers/scheduled', transfer, title) }
+    return { report: receiptOf(call, transfer, title) }
   }
 }
 

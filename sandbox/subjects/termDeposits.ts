@@ -174,7 +174,7 @@ function subscribe(call: SignedInCall) {
     const newTermAccount = open(call, terms)
     const title = { PT: 'Constituição de depósito a prazo', EN: 'Opening of a term deposit' }[language]
     const label = { PT: 'Conta a prazo', EN: 'Term account' }[language]
-    const report = issueReceipt(call, PATH, title, [[label, newTermAccount], ...rowsOf(call, terms)])
+    const report = issueReceipt(call, title, [[label, newTermAccount], ...rowsOf(call, terms)])
     return { ...quote, newTermAccount, report }
   }
   return { quote, carryOut }

@@ -161,7 +161,7 @@ function timing({ state, body, language }: SignedInCall, type: Type, isRecurring
   return { dates: { ...dates, endDate, recurringFrequencyDescription }, executionDateStatus }
 }
 
-export function receiptOf(call: SignedInCall, path: string, transfer: Transfer, title: Text) {
+export function receiptOf(call: SignedInCall, transfer: Transfer, title: Text) {
   const { language } = call
   const rows: [Text, string | undefined][] = [
     [{ PT: 'Número da transferência', EN: 'Transfer number' }, transfer.transferNumber],
@@ -175,7 +175,6 @@ export function receiptOf(call: SignedInCall, path: string, transfer: Transfer, 
   ]
   return issueReceipt(
     call,
-    path,
     title[language],
     rows.flatMap(([label, value]) => (value ? [[label[language], value]] : [])),
   )
@@ -208,7 +207,7 @@ const order = (type: Type, isRecurring: boolean) => (call: SignedInCall) => {
     }
     execute(call, transfer)
     const title = { PT: 'Comprovativo de transferência', EN: 'Transfer receipt' }
-    return { ...quote, transferNumber, report: receiptOf(call, `transfers/${account.number}/${type}`, transfer, title) }
+    return { ...quote, transferNumber, report: receiptOf(call, transfer, title) }
   }
   return { quote, carryOut }
 }

@@ -26,7 +26,7 @@ function changeDetails(call: SignedInCall) {
   return () => {
     Object.assign(customer.details, body)
     const title = { PT: 'Alteração de dados', EN: 'Change of details' }[language]
-    return { report: issueReceipt(call, DETAILS, title, rows) }
+    return { report: issueReceipt(call, title, rows) }
   }
 }
 
