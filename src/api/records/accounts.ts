@@ -9,7 +9,7 @@ type Account = { number: string; name: string; currency: string }
 export type CurrentAccount = Account & { balance: number; isDefault?: boolean }
 
 /** Its dates are written day first. */
-export type EscrowAccount = Account & { balance: number; emissionDate: string; validityDate: string }
+type EscrowAccount = Account & { balance: number; emissionDate: string; validityDate: string }
 
 export type TermAccount = Account & {
   balance: number
@@ -41,7 +41,7 @@ export type CreditAccount = Account & {
   nextMovements: CreditInstalment[]
 }
 
-export type AccountingAccount = Account & { group: string; accountClass: string; isUserAssociated: boolean }
+type AccountingAccount = Account & { group: string; accountClass: string; isUserAssociated: boolean }
 
 export type AccountsByType = {
   current: CurrentAccount
@@ -84,16 +84,13 @@ export type CurrentAccountDetails = {
   clientEntities?: { name: string; clientRelationship: string }[]
 }
 
-export type EscrowAccountDetails = Pick<
-  CurrentAccountDetails,
-  'accounting' | 'available' | 'averageAccounting' | 'branch'
->
+type EscrowAccountDetails = Pick<CurrentAccountDetails, 'accounting' | 'available' | 'averageAccounting' | 'branch'>
 
 type ContractDetails = Account & { product: string; component: string; counter: string }
 
-export type TermAccountDetails = ContractDetails & Partial<TermAccount> & { branchDescription?: string }
+type TermAccountDetails = ContractDetails & Partial<TermAccount> & { branchDescription?: string }
 
-export type CreditAccountDetails = ContractDetails
+type CreditAccountDetails = ContractDetails
 
 export type AccountDetailsReply = AccountImages & {
   current?: CurrentAccountDetails

@@ -60,8 +60,6 @@ export type CreditCardDetails = CardDetails & {
 
 export type PrepaidCardDetails = CardDetails & { balance: number; lastChargeAmount: number; lastChargeDate: string }
 
-export type BankCardDetails = DebitCardDetails | CreditCardDetails | PrepaidCardDetails
-
 /** Holds the member of the card's type. */
 export type CardDetailsReply = { debit?: DebitCardDetails; credit?: CreditCardDetails; prePaid?: PrepaidCardDetails }
 

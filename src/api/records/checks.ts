@@ -17,7 +17,7 @@ export type CheckLot = {
 export type ChecksPage = Page & { checks: CheckLot[] }
 
 /** `amount` is the number of cheques in a lot. */
-export type CheckType = { type: string; currency: string; description: string; amount: number }
+type CheckType = { type: string; currency: string; description: string; amount: number }
 
 export type ChecksInformations = { checkTypes: CheckType[]; branches: DeliveryBranch[] }
 

@@ -1,6 +1,6 @@
 export type CategoryAmount = { id: number; name: string; amount: number }
 
-export type CategoryBreakdown = { categories: CategoryAmount[] }
+type CategoryBreakdown = { categories: CategoryAmount[] }
 
 /** Expenses may come with either sign. */
 export type CategoryExpenses = {

@@ -30,7 +30,7 @@ export type PendingOperationType =
   | 'cancelTransfer'
 
 /** Shown as they come, each under the label of its name. Only `expenses` may be a list. */
-export type PendingOperationFields = Record<string, string | number | Expense[]>
+type PendingOperationFields = Record<string, string | number | Expense[]>
 
 /** Holds the member that `type` names. */
 export type PendingOperationDetails = Partial<Record<PendingOperationType, PendingOperationFields>> & {

@@ -7,7 +7,7 @@ type Bounds = { minDays?: number; maxDays?: number; minAmount?: number; maxAmoun
 /** The back-end spells it both ways. */
 type Pictured = { imageID?: string; imageId?: string }
 
-export type RateBand = Bounds & { ratePercentage: number }
+type RateBand = Bounds & { ratePercentage: number }
 
 export type TermDepositComponent = Bounds &
   Pictured & {
