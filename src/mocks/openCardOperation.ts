@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { Permissions } from '@/api/Permissions'
 import { Cards } from '@/features/cards/Cards'
-import type { CardDetails } from '@/features/cards/types'
+import type { BankCardDetails } from '@/features/cards/types'
 import type { CardAction } from '@/utils/businessConstants'
 import type { Replies } from './cannedBank'
 import { press, renderScreens, settle } from './renderScreens'
@@ -9,7 +9,7 @@ import { accountsSample } from './replies/accountsSample'
 import { getCardDetails, getCards } from './replies/cards'
 import { loggedIn, savedProfile, systemSpecsFixtures } from './samples'
 
-type Options = { replies?: Replies; details?: CardDetails; features?: Record<string, object> }
+type Options = { replies?: Replies; details?: BankCardDetails; features?: Record<string, object> }
 
 /** The reply that takes an order to its summary. */
 export const askToConfirm = {

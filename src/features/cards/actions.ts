@@ -29,10 +29,10 @@ export const getCards = (): RequestAction<types.CardList> => ({
   onSuccess: (reply: CardsReply) => normalizer.cards(withoutNulls(reply)),
 })
 
-export const getCardDetails = (cardNumber: string, cardType: CardType): RequestAction<types.CardDetails> => ({
+export const getCardDetails = (cardNumber: string, cardType: CardType): RequestAction<types.BankCardDetails> => ({
   type: types.GET_CARD_DETAILS.DEFAULT,
   request: api.getCardsDetails(cardNumber),
-  onSuccess: (reply: CardDetailsReply) => withoutNulls<types.CardDetails>(reply[cardType] ?? {}),
+  onSuccess: (reply: CardDetailsReply) => withoutNulls<types.BankCardDetails>(reply[cardType] ?? {}),
   meta: { cardNumber, cardType },
 })
 

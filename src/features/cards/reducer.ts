@@ -52,10 +52,13 @@ export const cardsReducer = createReducer(initialState, builder => {
       status: {},
     }))
     .addCase(types.GET_CARDS.REJECTED, () => initialState)
-    .addCase(types.GET_CARD_DETAILS.FULFILLED, (state, { payload, meta }: Fulfilled<types.CardDetails, CardMeta>) => {
-      const card = state.entities.cards[meta.cardNumber]
-      if (card) card.details = payload
-    })
+    .addCase(
+      types.GET_CARD_DETAILS.FULFILLED,
+      (state, { payload, meta }: Fulfilled<types.BankCardDetails, CardMeta>) => {
+        const card = state.entities.cards[meta.cardNumber]
+        if (card) card.details = payload
+      },
+    )
     .addCase(
       types.GET_CARD_PERIODS.FULFILLED,
       (state, { payload }: Fulfilled<Partial<RechargePeriodsReply> | null>) => {

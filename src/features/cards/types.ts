@@ -46,11 +46,11 @@ export const forEveryCardType = <Value>(make: (type: CardType) => Value): Record
 })
 
 /** Which of these a card has depends on its type, and the bank may leave out any. */
-export type CardDetails = Partial<DebitCardDetails & CreditCardDetails & PrepaidCardDetails>
+export type BankCardDetails = Partial<DebitCardDetails & CreditCardDetails & PrepaidCardDetails>
 
 /** A card with what has been loaded for it. Each list has its own rows and its own cursor. */
 export type StoredCard = BankCard & {
-  details?: CardDetails
+  details?: BankCardDetails
   movements?: PagedList<CardMovement>
   recharges?: PagedList<PrepaidCharge>
   schedules?: PagedList<RechargeSchedule>

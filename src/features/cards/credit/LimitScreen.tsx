@@ -11,9 +11,9 @@ import { updateCreditCardLimit } from '../actions'
 import { anyAmountRule } from '../operations/anyAmountRule'
 import CardBanner from '../operations/CardBanner'
 import { orderRoutes } from '../operations/operationRoutes'
-import type { CardDetails } from '../types'
+import type { BankCardDetails } from '../types'
 
-function limitRule({ minimumLimit: min = 0, maximumLimit: max }: CardDetails, intl: IntlShape) {
+function limitRule({ minimumLimit: min = 0, maximumLimit: max }: BankCardDetails, intl: IntlShape) {
   const messages = validationMessages(intl)
   const rule = anyAmountRule(intl).moreThan(min, messages.minAmount({ values: { min } }))
   return max === undefined ? rule : rule.max(max, messages.maxEqualAmount({ values: { max } }))

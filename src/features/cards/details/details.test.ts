@@ -3,11 +3,11 @@ import { Permissions } from '@/api/Permissions'
 import type { CardType } from '@/api/records/cards'
 import { getCards } from '@/mocks/replies/cards'
 import type { RemoteConfig } from '@/reducers/system'
-import type { CardDetails } from '../types'
+import type { BankCardDetails } from '../types'
 import { filterAvailableOperations } from './availableOperations'
 import { getCardDetailsRows } from './getCardDetailsRows'
 
-const cardWith = (details: CardDetails) => ({ ...getCards.debit[0], details })
+const cardWith = (details: BankCardDetails) => ({ ...getCards.debit[0], details })
 const debit = ['block', 'unblock', 'change-daily-limit']
 const consultations = ['scheduled-recharges', 'previous-recharges']
 
@@ -39,7 +39,7 @@ test.each<Case>([
   expect(filterAvailableOperations(cardWith({ availableOperations: offered }), type, held, config)).toEqual(left)
 })
 
-test.each<[CardType, CardDetails, string[]]>([
+test.each<[CardType, BankCardDetails, string[]]>([
   ['debit', {}, []],
   ['debit', { currentLimit: 0 }, ['0.00']],
   [
