@@ -40,7 +40,10 @@ function connect({ baseUrl, timeout = DEFAULT_TIMEOUT, token }: Connection) {
 export async function fetch({ url, method, data, params, headers }: PlainRequest, connection: Connection) {
   // Some paths are links from the back-end. One that names a host would take the token there; a missing one would
   // ask the base URL, whose reply would pass for the operation's.
-  if (!url || /^\s*([a-z][a-z\d+.-]*:|[/\\]{2})/i.test(url)) {
+  const namesHost = /^\s*([a-z][a-z\d+.-]*:|[/\\]{2})/i
+  // An id of "..", which no encoding disarms, would lead to another operation.
+  const climbs = /(^|[/\\])(\.|%2e){1,2}([/\\?#]|$)/i
+  if (!url || namesHost.test(url) || climbs.test(url)) {
     throw Object.assign(new Error('The link is missing or leads away from the bank'), { code: GENERIC_ERROR })
   }
   return connect(connection).request({ url, method, data, params, headers })

@@ -70,14 +70,17 @@ test('a reply that its transform chokes on is a failure', async () => {
   expect(actions.at(-1)?.type).toBe('ASK_REJECTED')
 })
 
-test.each(['https://elsewhere.test/r', '//elsewhere.test/r', '\\\\elsewhere.test/r', ' HTTP://elsewhere.test'])(
-  'the link %s is refused before the token can follow it',
-  async link => {
-    const { store, sent } = mockStore({ state: loggedIn() })
-    await expect(store.dispatch(getReport(link, 'GET'))).rejects.toHaveProperty('error.code', 999)
-    expect(sent).toEqual([])
-  },
-)
+test.each([
+  'https://elsewhere.test/r',
+  '//elsewhere.test/r',
+  '\\\\elsewhere.test/r',
+  ' HTTP://elsewhere.test',
+  'cards/../r',
+])('the link %s is refused before the token can follow it', async link => {
+  const { store, sent } = mockStore({ state: loggedIn() })
+  await expect(store.dispatch(getReport(link, 'GET'))).rejects.toHaveProperty('error.code', 999)
+  expect(sent).toEqual([])
+})
 
 test('a reply that comes after the logout reaches no reducer, and frees the loader', async () => {
   const { promise: reply, resolve } = Promise.withResolvers()
