@@ -31,13 +31,19 @@ async function showInPortuguese() {
   return { told, set }
 }
 const input = () => screen.getByTestId('amount')
+/** As a phone and a browser do, cut at the field's own limit. */
+const enter = (text: string) => fireEvent.changeText(input(), text.slice(0, input().props.maxLength))
 
 test('the largest amount can be typed digit by digit, and no more', async () => {
   const { told } = await showInPortuguese()
-  for (let digits = 0; digits < 16; digits++) {
-    await fireEvent.changeText(input(), `${input().props.value}9`.slice(0, input().props.maxLength))
-  }
+  for (let digits = 0; digits < 16; digits++) await enter(`${input().props.value}9`)
   expect(told.at(-1)).toBe('9999999999999.99')
+})
+
+test('an amount is whole when it is pasted with the words around it', async () => {
+  const { told } = await showInPortuguese()
+  await enter('Montante a pagar: 1.250,50 EUR')
+  expect(told).toEqual(['1250.50'])
 })
 
 test("the screen's value is shown and told, NaN changes nothing, and a deleted amount shows as zero", async () => {

@@ -16,7 +16,6 @@ import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
 import { minimumTarget } from '@/ui/base/Touchable'
 import { IsCovered } from '@/ui/screen/IsCovered'
-import { zelboLimit } from '@/utils/businessConstants'
 import { amountText, typedAmount } from './amountText'
 import { useEnterSubmit } from './EnterKey'
 import FormErrorMessage from './FormErrorMessage'
@@ -125,7 +124,6 @@ export function DInputAmount({
         underlineColorAndroid="transparent"
         placeholder={format(0)}
         placeholderTextColor={theme.color('dark', 'light')}
-        maxLength={format(zelboLimit).length}
         {...props}
         ref={input}
         editable={editable}
