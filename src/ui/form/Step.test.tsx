@@ -160,6 +160,13 @@ test('an account is chosen from the focused and empty field', async () => {
   expect(sent).toEqual([{ to: '0001' }])
 })
 
+test('a suggested e-mail address is taken without the blank after it', async () => {
+  const sent = await showStep({ email: '' }, <InputField name="email" keyboardType="email-address" />)
+  await type('email', 'ana@example.com ')
+  await press('submit')
+  expect(sent).toEqual([{ email: 'ana@example.com' }])
+})
+
 test('the header follows the number of steps', async () => {
   const goBack = () => {}
   const set = await renderWithState(4, maxSteps => (

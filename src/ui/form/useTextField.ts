@@ -88,7 +88,9 @@ export function useTextField({
       ...(multiline ? submitOnDone && { ...enterKey, submitBehavior: 'blurAndSubmit', blurOnSubmit: true } : enterKey),
       ...textInputProps,
       value: controlled ? (value ?? '') : value,
-      onChangeText(text) {
+      onChangeText(entered) {
+        // A phone's keyboard ends a suggested address with a blank, which would make it wrong.
+        const text = keyboardType === 'email-address' ? entered.trim() : entered
         known.current = text
         setTyped(text !== '')
         onValueChange?.(text)
