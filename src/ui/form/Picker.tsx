@@ -32,8 +32,8 @@ type Props<Value = unknown> = {
   style?: StyleProp<ViewStyle>
 }
 
-// The face is often a button of the kit, which a browser's Tab key would stop at.
-const inert = { inert: true }
+// The face is often a button of the kit, at which a browser's Tab key or Android's screen reader would stop in vain.
+const inert = { inert: true, importantForAccessibility: 'no-hide-descendants' } as const
 
 export function DPicker<Value>({
   data,

@@ -72,7 +72,8 @@ test('a picker finds a stored record, reports a new choice, and closes with that
     </Picker>
   ))
 
-  await press('Choose')
+  expect(screen.queryByRole('button')).toBeNull()
+  await fireEvent.press(screen.getByRole('combobox'))
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('Luanda')
   await press('Huambo')
   await wait()
