@@ -13,7 +13,7 @@ import { hitSlop } from '@/utils/constants'
 import type { ValueOf } from '@/utils/valueOf'
 import type * as buttonTypes from './buttonTypes'
 
-export type ButtonType = ValueOf<typeof buttonTypes>
+type ButtonType = ValueOf<typeof buttonTypes>
 
 export type ButtonProps = Omit<TouchableProps, 'hitSlop' | 'onPress' | 'testID'> & {
   type?: ButtonType

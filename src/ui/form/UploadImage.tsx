@@ -6,7 +6,7 @@ import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 
 /** `file` is the resized image as a data URI. */
-export type UploadedImage = Omit<PickedImage, 'file'> & { file: string; fileFormat: string; fileName: string }
+type UploadedImage = Omit<PickedImage, 'file'> & { file: string; fileFormat: string; fileName: string }
 export type UploadResult = UploadedImage | { file?: undefined; error: unknown }
 
 type Props = {
