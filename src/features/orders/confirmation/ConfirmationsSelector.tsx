@@ -17,13 +17,14 @@ import { useOneTimeCode } from './useOneTimeCode'
 
 const hasInput = (type: ConfirmationType) => type === 'confirmationKey' || type === 'coordinatesCard' || type === 'otp'
 
-/** A reply may leave out what it asks for. That must not pass for a mere validation, which is sent by itself. */
+/** What is asked may be missing, or new to this version. It must not pass for a mere validation, which sends itself. */
 function canBeAnswered({ confirmationTypes, confirmationKey, coordinatesCard }: ConfirmationRequest) {
   const hasPositions = (asked?: { positions: unknown[] }) => Boolean(asked?.positions?.length)
   const hasCells = hasPositions(coordinatesCard) && coordinatesCard?.positions.every(hasPositions)
   return confirmationTypes?.every(type => {
     if (type === 'confirmationKey') return hasPositions(confirmationKey)
-    return type !== 'coordinatesCard' || (hasCells && coordinatesCard?.template?.cellSize)
+    if (type === 'coordinatesCard') return hasCells && coordinatesCard?.template?.cellSize
+    return type === 'otp' || type === 'validationOnly'
   })
 }
 

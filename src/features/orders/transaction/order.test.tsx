@@ -166,6 +166,7 @@ const card = (template: unknown, positions: unknown) => ({
 test.each([
   { name: 'null for its types', asks: { confirmationTypes: null } },
   { name: 'no types', asks: { confirmationTypes: undefined } },
+  { name: 'a type that is new to it', asks: { confirmationTypes: ['otp', 'faceScan'] } },
   { name: 'a key without positions', asks: { confirmationTypes: ['otp', 'confirmationKey'], confirmationKey: null } },
   { name: 'a card without a template', asks: card(null, [{ row: 'A', column: '1', positions: [1] }]) },
   { name: 'a cell without positions', asks: card({ cellSize: 3 }, [{ row: 'A', column: '1', positions: null }]) },
