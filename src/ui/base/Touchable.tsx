@@ -12,7 +12,7 @@ import {
 import { useTheme } from '@/theme/Provider'
 
 /** Milliseconds within which a second press is taken for a slip of the finger. */
-const debounceInterval = 500
+export const debounceInterval = 500
 
 /** The least side of anything that a finger must hit, in layout units. */
 export const minimumTarget = 44

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect, useRef } from 'react'
 import { Easing, KeyboardAvoidingView, Platform, View } from 'react-native'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
 import { Animated } from '@/platform/Animated'
@@ -6,6 +6,7 @@ import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet, scale, screen } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
+import { debounceInterval } from '@/ui/base/Touchable'
 import { between } from '@/ui/base/useProgress'
 import { useReducedMotion } from '@/ui/base/useReducedMotion'
 import { HEIGHT } from '@/ui/screen/headerHeight'
@@ -64,12 +65,21 @@ export function DModal({
     if (modalVisible) onModalClose?.()
   }
 
+  const openedAt = useRef(0)
+  useEffect(() => {
+    if (modalVisible) openedAt.current = Date.now()
+  }, [modalVisible])
+  // The second half of a double tap lands beside the panel that the first half has opened.
+  function pressBackdrop() {
+    if (Math.abs(Date.now() - openedAt.current) >= debounceInterval) requestClose()
+  }
+
   return (
     <ModalWindow open={present} label={label} onRequestClose={requestClose}>
       <Animated.View
         testID="modalBackdrop"
         onStartShouldSetResponder={() => true}
-        onResponderRelease={requestClose}
+        onResponderRelease={pressBackdrop}
         style={[style.backdrop, { opacity: between(progress, 0, backdropOpacity) }]}
       />
       <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" style={style.frame}>
