@@ -1,7 +1,7 @@
 import { isAction } from '@reduxjs/toolkit'
 import { logout } from '@/features/access/auth/logout'
 import { BACK, isNavigateAction, type NavigateAction, navigate } from '@/navigation/actions'
-import { getCurrentRoute } from '@/navigation/getCurrentRoute'
+import { getActiveRoutes } from '@/navigation/getCurrentRoute'
 import type { AppMiddleware } from '@/reducers/hooks'
 import { getSessionProfile } from '@/reducers/profiles/selectors'
 import type { Profile } from '@/reducers/profiles/types'
@@ -45,12 +45,14 @@ function resolve(action: NavigateAction, state: RootState): NavigateAction {
   }
 }
 
+/** Somebody has logged in and is not in the private area yet: the setup or an expired credential comes first. */
+const isOnTheWayIn = ({ session, nav }: RootState) =>
+  Boolean(session.user) && getActiveRoutes(nav).some(({ routeName }) => routeName === 'Public')
+
 /** Turns the abstract routes `Auth`, `Setup` and `Expire` into the screen that is due. */
 export const navigationGuardMiddleware: AppMiddleware = store => next => action => {
   if (!isAction(action)) return next(action)
-  // An expired credential is changed within a session, which must not stay behind on the login screen.
-  if (action.type === BACK && getCurrentRoute(store.getState().nav).routeName.startsWith('Expire')) {
-    return store.dispatch(logout())
-  }
+  // On the way in, a step back gives the login up. Its session must not wait behind while another user is chosen.
+  if (action.type === BACK && isOnTheWayIn(store.getState())) return store.dispatch(logout())
   return next(isNavigateAction(action) ? resolve(action, store.getState()) : action)
 }

@@ -42,7 +42,7 @@ function SavedUserLogin({ profile }: { profile: Profile }) {
   )
 }
 
-/** Without the customer whose login has just added the profile, and who may come back to repeat it. */
+/** Without the customer whose login has just added the profile, and who still sees the form. */
 function getSavedUsernames(state: RootState, database: CoreVersion | undefined) {
   // A login without a database goes to the configured one.
   const idOf = (named?: CoreVersion) => named?.id ?? getApiParams(state)?.coreVersion

@@ -50,7 +50,7 @@ const readKeys = () =>
 const logIn =
   (type: string, url: string, meta: (state: RootState) => LoginMeta, body: (language: string) => object): Login =>
   async (dispatch, getState) => {
-    // Who came back from the setup or an expired credential is still logged in, and may not be who logs in now.
+    // The form stays open until the setup is offered, and who sends it again may not be who has just logged in.
     if (getState().session.user) dispatch(endSession())
     if (getState().bank.retryStartup) await dispatch(getBankConfig())
     const data = body(getState().locales.locale)

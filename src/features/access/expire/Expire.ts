@@ -15,7 +15,7 @@ declare global {
 
 const screen = Scene(lazy(() => import('./ExpireScreen')))
 
-/** Every name starts with "Expire", by which the navigation guard knows that going back ends the session. */
+/** The change of an expired credential on the way in. */
 export const Expire = createStackNavigator({
   ExpirePassword: { screen, params: { mode: 'password' } },
   ExpireConfirmationKey: { screen, params: { mode: 'confirmationkey' } },

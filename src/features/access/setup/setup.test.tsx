@@ -6,7 +6,7 @@ import { logout } from '@/features/access/auth/logout'
 import { errorResponse, noConnection, type Replies } from '@/mocks/cannedBank'
 import { press, renderScreens, settle } from '@/mocks/renderScreens'
 import { loginOutcome } from '@/mocks/samples'
-import { navigate } from '@/navigation/actions'
+import { goBack, navigate } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
@@ -119,11 +119,15 @@ describe('the prompt', () => {
     expect(phone.route()).toBe('ProfileSetup')
   })
 
-  test('does not come after a logout, but at the next login', async () => {
+  test.each([
+    { name: 'a logout', leave: (dispatch: AppDispatch) => dispatch(logout()) },
+    { name: 'a step back, which ends the session,', leave: (dispatch: AppDispatch) => dispatch(goBack()) },
+  ])('does not come after $name but at the next login', async ({ leave }) => {
     const phone = await logIn()
-    await act(async () => phone.store.dispatch(logout()))
+    await act(async () => leave(phone.store.dispatch))
     await settle()
     expect(alertTitles()).toEqual([])
+    expect(phone.store.getState().session.user).toBe('')
 
     await act(async () => phone.store.dispatch(loginOutcome()))
     await settle()
@@ -172,7 +176,7 @@ describe('the photo', () => {
   })
 })
 
-test('quick balances are announced only when the bank has switched them on', async () => {
+test('quick balances are announced once the bank has switched them on, and after a logout lead nowhere', async () => {
   const phone = await configure({ photo: 'p' }, { 'PUT users/settings/balance': once(noConnection) })
   await press('activateQuickBalances')
   expect(screen.getByText(/could not be activated/)).toBeOnTheScreen()
@@ -183,6 +187,10 @@ test('quick balances are announced only when the bank has switched them on', asy
   await answer('OK')
   expect(alertTitles()).toEqual(['Initial setup', 'Quick balances are active'])
   expect(phone.route()).toBe('SetupPin')
+
+  await act(async () => phone.store.dispatch(logout()))
+  await answer('OK')
+  expect(phone.route()).toBe('AuthPin')
 })
 
 describe('the PIN', () => {
