@@ -1,6 +1,8 @@
+import { isDeepStrictEqual } from 'node:util'
 import { CONFIRMATION_ERROR_CODE } from '@/api/apiError'
 import type { RequestAction } from '@/api/requestAction'
 import { authByFingerPrint, authByPassword, authByPin } from '@/features/access/auth/actions'
+import { logout } from '@/features/access/auth/logout'
 import { getUsersDetails, welcomeProfile } from '@/features/access/profiles/actions'
 import { getSensitiveInfo, getUserPermissions } from '@/features/access/session/actions'
 import { getBankConfig } from '@/features/access/startup/getBankConfig'
@@ -62,7 +64,7 @@ import { scheduledPaymentsFixtures } from './features/scheduledPaymentsFixtures'
 import { transfersFixtures } from './features/transfersFixtures'
 import { fixtures } from './fixtures'
 import { accessReplies, storeDeviceKeys } from './login'
-import { mockStore } from './mockStore'
+import { mockInitialState, mockStore } from './mockStore'
 import { loggedIn } from './samples'
 
 type Ask = RequestAction | AppThunk<Promise<unknown>>
@@ -580,6 +582,21 @@ test.each(rows)('$name', async ({ raw, normalized, shows, ...own }) => {
   expect({ found }).toMatchObject({ found: expected })
   if (normalized) expect(values).toContainEqual(expect.objectContaining(normalized))
   expect(JSON.stringify(raw)).toBe(written)
+})
+
+test('a logout leaves nothing of the customer but their saved profile', async () => {
+  const asked = rows.filter(({ route }) => !route.startsWith('POST login'))
+  const replies = { 'POST logout': {}, ...Object.fromEntries(asked.map(({ route, reply }) => [route, reply])) }
+  const { store } = mockStore({ state: loggedIn(), replies, navigator })
+  for (const { ask } of asked)
+    await (typeof ask === 'function' ? store.dispatch(ask) : store.dispatch(ask)).catch(() => {})
+  await store.dispatch(logout())
+  await new Promise(setImmediate)
+
+  const initial = new Map<string, unknown>(Object.entries(mockInitialState()))
+  const kept = Object.entries(store.getState()).filter(([slice, held]) => !isDeepStrictEqual(held, initial.get(slice)))
+  const forEverybody = ['bank', 'categories', 'contacts', 'countries', 'exchange', 'informations', 'locales', 'map']
+  expect(kept.map(([slice]) => slice).sort()).toEqual([...forEverybody, 'nav', 'openAccount', 'profiles'])
 })
 
 test('every sample that the application could read has its row', () => {
