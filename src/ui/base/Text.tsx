@@ -51,7 +51,7 @@ const typeScale = {
 
 type Ink = Parameters<Theme['color']>
 
-const inks: Record<TextColor, { normal: Ink; disabled?: Ink }> = {
+const inks: Record<Exclude<TextColor, 'white-disabled'>, { normal: Ink; disabled?: Ink }> = {
   dark: { normal: ['dark'], disabled: ['dark', 'main', 'secondary'] },
   'dark-light': { normal: ['dark', 'main', 'primary'] },
   'dark-light-solid': { normal: ['dark', 'light'] },
@@ -60,11 +60,19 @@ const inks: Record<TextColor, { normal: Ink; disabled?: Ink }> = {
   warning: { normal: ['warning'], disabled: ['warning', 'main', 'primary'] },
   success: { normal: ['success'], disabled: ['success', 'main', 'primary'] },
   white: { normal: ['white'], disabled: ['white', 'main', 'primary'] },
-  'white-disabled': { normal: ['common', 'white', 'primary'] },
   'primary-contrast': { normal: ['primary', 'contrastText'] },
 }
 
 const readGreys: TextColor[] = ['dark-light', 'dark-light-solid']
+
+function inkOf(theme: Theme, color: TextColor, disabled?: boolean) {
+  // At half its strength, as the tokens have it, white can't be read on most gradients.
+  if (color === 'white-disabled') return 'rgba(255,255,255,0.85)'
+
+  const ink = theme.color(...((disabled && inks[color].disabled) || inks[color].normal))
+  // The tokens make these greys too pale to be read, above all on the tinted panels.
+  return readGreys.includes(color) ? legible(onWhite(ink), theme.color('primary', 'lighter')) : ink
+}
 
 const shadowColor = 'rgba(0, 0, 0, 0.5)'
 // The browser knows only the CSS shorthand, phones know only the three parts.
@@ -115,14 +123,12 @@ DText.displayName = 'DText'
 
 const styles = (theme: Theme, { type = 'body', color = 'dark', align = 'left', disabled, raised }: TextProps) => {
   const { size, weight, family } = typeScale[type]
-  const ink = theme.color(...((disabled && inks[color].disabled) || inks[color].normal))
   return StyleSheet.create({
     text: {
       ...theme.textSetting(size),
       fontWeight: theme.weight(weight),
       fontFamily: theme.fontFamily(family),
-      // The tokens make these greys too pale to be read, above all on the tinted panels.
-      color: readGreys.includes(color) ? legible(onWhite(ink), theme.color('primary', 'lighter')) : ink,
+      color: inkOf(theme, color, disabled),
       ...(raised && shadow),
       textAlign: align,
     },

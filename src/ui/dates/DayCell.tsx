@@ -62,7 +62,12 @@ export default function DayCell({
           selected && { backgroundColor: look.selection },
         ]}
       >
-        <Text type="callout" color={selected ? look.selectedInk : restingInk} maxGrowth={1.2}>
+        <Text
+          type="callout"
+          color={selected ? look.selectedInk : restingInk}
+          disabled={closed && !selected}
+          maxGrowth={1.2}
+        >
           {number}
         </Text>
         {dot && <View style={[styles.dot, { backgroundColor: theme.color('success') }]} />}

@@ -13,7 +13,7 @@ export const THEMES = {
   default: (theme: Theme) =>
     ({
       ink: 'white',
-      closedInk: 'white-disabled',
+      closedInk: 'white',
       selectedInk: 'primary',
       selection: theme.color('common', 'white'),
       band: theme.color('common', 'white', 'secondary'),

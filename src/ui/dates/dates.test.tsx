@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native'
+import { StyleSheet } from 'react-native'
 import { renderInApp } from '@/mocks/renderInApp'
 import { press } from '@/mocks/renderScreens'
 import { renderWithState } from '@/mocks/renderWithState'
@@ -25,6 +26,12 @@ test.each<{ rules: DayRules; open: number[] }>([
   await renderInApp(<Calendar {...rules} onDayPress={({ dateString }) => chosen.push(dateString)} />)
   await press(...[19, 20, 21, 23].map(day => `day-2026-05-${day}`))
   expect(chosen).toEqual(open.map(day => `2026-05-${day}`))
+})
+
+test.each(['white', 'default'] as const)('in the %s look a closed day is fainter than an open one', async look => {
+  await renderInApp(<Calendar calendarTheme={look} disablePast />)
+  const [closed, open] = ['19', '21'].map(day => StyleSheet.flatten(screen.getByText(day).props.style).color)
+  expect(closed).not.toBe(open)
 })
 
 test('the arrows stop at a closed past, and each change of month is reported', async () => {

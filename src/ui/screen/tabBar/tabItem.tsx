@@ -44,12 +44,9 @@ function DTabsItemLabel({
   inactiveColor = 'white-disabled',
 }: LabelOptions & Omit<TabLook, 'route'>) {
   const text = useIntl().formatMessage({ id: label })
-  const color = focused ? activeColor : inactiveColor
-  // The disabled white is too faint on the gradient for a label that must be read.
-  const isDimmed = color === 'white-disabled'
   return (
-    <View style={[styles.label, isDimmed && styles.dimmed]}>
-      <Text type="footnote" maxGrowth={1.3} color={isDimmed ? 'white' : color} {...textProps}>
+    <View style={styles.label}>
+      <Text type="footnote" maxGrowth={1.3} color={focused ? activeColor : inactiveColor} {...textProps}>
         {upperCase ? text.toUpperCase() : text}
       </Text>
     </View>
@@ -62,5 +59,4 @@ const TabsItemLabel = inject(DTabsItemLabel)
 const styles = StyleSheet.create({
   icon: { alignItems: 'center', paddingTop: spacings.xs },
   label: { alignItems: 'center', maxWidth: '100%', paddingHorizontal: spacings.xxs },
-  dimmed: { opacity: 0.85 },
 })
