@@ -134,7 +134,7 @@ export const themes = {
       ...Object.fromEntries(onTrionaGradient.map(key => [key, { contrast: true }])),
       AccountListItem: { contrast: true, legendColor: 'dark-light' },
       AccountList: { contrast: true, arrowActiveColor: 'dark', arrowInactiveColor: 'dark-light' },
-      TabsItemLabel: { activeColor: 'dark', inactiveColor: 'dark-lighter' },
+      TabsItemLabel: { activeColor: 'dark', inactiveColor: 'dark-light-solid' },
       AccountTermSubsection: { contrast: true, disableButtonContrast: true },
       SavingsQueryForeground: { contrast: true, disableButtonContrast: true },
       AccountBadge: { backgroundColor: 'dark-light' },

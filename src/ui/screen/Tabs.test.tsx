@@ -1,10 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
-import { DeviceEventEmitter, Platform, Text } from 'react-native'
+import { DeviceEventEmitter, Platform, StyleSheet, Text } from 'react-native'
 import { renderInApp } from '@/mocks/renderInApp'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { useNavigation } from '@/navigation/hooks'
 import { IndependentNavigator } from '@/navigation/IndependentNavigator'
 import type { TabConfig } from '@/navigation/tabs'
+import { contrastRatio } from '@/theme/legible'
+import { Provider } from '@/theme/Provider'
+import { themeCreator } from '@/theme/themeCreator'
+import { themes } from '@/theme/themes'
 import { resetStack, tabBarHideFor } from './navigationUtils'
 import Tabs, { type TabsOptions } from './Tabs'
 
@@ -18,12 +22,16 @@ const Accounts = createStackNavigator({
   SampleDetails: { screen: () => <Text>details</Text> },
 })
 
-const show = (options: TabsOptions, accounts?: Partial<TabConfig>) => {
+const show = (options: TabsOptions, accounts?: Partial<TabConfig>, edition = themes.morv) => {
   const routes = {
     Home: { screen: () => <Text>dashboard</Text>, ...Tabs.Item({ label: 'app.home', icon: 'home-menu' }) },
     Accounts: { screen: Accounts, ...Tabs.Item({ label: 'app.accounts' }), ...accounts },
   }
-  return renderInApp(<IndependentNavigator navigator={Tabs(routes, options)} />)
+  return renderInApp(
+    <Provider theme={themeCreator(edition)}>
+      <IndependentNavigator navigator={Tabs(routes, options)} />
+    </Provider>,
+  )
 }
 
 const pressTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }))
@@ -36,6 +44,22 @@ test.each(['top', 'bottom'] as const)('a press on a tab at the %s selects and sh
   expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('ACCOUNTS')
   expect(screen.getByText('movements')).toBeOnTheScreen()
   expect(screen.queryByText('dashboard')).toBeNull()
+})
+
+/** What a translucent `ink` looks like on `ground`. */
+function mixed(ink: string, ground: string) {
+  const [from = [], onto = []] = [ink, ground].map(color => color.match(/[\d.]+/g)?.map(Number))
+  const alpha = from[3] ?? 1
+  return `rgba(${onto.slice(0, 3).map((channel, at) => channel + ((from[at] ?? 0) - channel) * alpha)})`
+}
+
+test.each(Object.entries(themes))("in %s each tab can be read on the edition's gradient", async (_, edition) => {
+  await show({ tabBarPosition: 'top' }, undefined, edition)
+  const { start, end } = themeCreator(edition).gradient()
+  for (const label of ['Home', 'Accounts']) {
+    const { color } = StyleSheet.flatten(screen.getByText(label).props.style)
+    for (const ground of [start, end]) expect(contrastRatio(mixed(color, ground), ground)).toBeGreaterThan(3.5)
+  }
 })
 
 test("a bar of the caller's own takes the kit's place, and gets the tabs and the options", async () => {

@@ -9,7 +9,7 @@ import { spacings } from '@/theme/spacings'
 import Touchable, { minimumTarget } from '@/ui/base/Touchable'
 
 export type TabBarOptions = {
-  /** At the top, dark lines for a light ground; at the bottom, a bar in the edition's colour. */
+  /** At the top, dark lines for a light ground, as an edition's gradient may be; at the bottom, a bar in its colour. */
   dark?: boolean
   /** A line above the white bottom bar. */
   border?: boolean
@@ -54,7 +54,7 @@ function useKeyboardCoversBar() {
   return isOpen
 }
 
-function TopBar({ theme, dark, progress, scrollEnabled = false, ...props }: Props) {
+function TopBar({ theme, dark = theme.inkOnGradient === 'dark', progress, scrollEnabled = false, ...props }: Props) {
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null)
   const [visibleWidth, setVisibleWidth] = useState(0)
   const [stripWidth, setStripWidth] = useState(0)
