@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { inject, type Themed } from '@/theme/inject'
+import { legible, onWhite } from '@/theme/legible'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
@@ -19,7 +20,8 @@ type Props = {
 
 export function DBadge({ label = '', color, fill, pill, textProps, style, theme }: Themed<Props, typeof styles>) {
   // As a style, because a badge knows colours that a text has no name for.
-  const ink = !fill && color && !textProps?.color && { color: namedColor(theme, color) }
+  const ownInk = (name: ColorName) => ({ color: legible(onWhite(namedColor(theme, name)), theme.color('white')) })
+  const ink = !fill && color && !textProps?.color && ownInk(color)
   const pillText: Partial<TextProps> = { type: 'captionsmall', color: fill ? 'white' : 'dark', style: ink }
   return (
     <View style={[style.badge, style.parent]}>
