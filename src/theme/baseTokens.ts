@@ -79,6 +79,8 @@ export const baseTokens: Omit<TokenSet, 'optionIcons'> = {
     Button: { rounded: false },
     InputField: { type: 'animated' },
     InputAccountSelection: { type: 'animated' },
+    // Its screen asks for the look on a light ground, which only one edition's gradient is.
+    AccountTermSubsection: { contrast: false, disableButtonContrast: false },
   },
   style: () => ({}),
 }

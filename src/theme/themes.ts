@@ -22,8 +22,6 @@ function edition({ primary, dark, gradient = baseTokens.gradients.primary, props
   }
 }
 
-const plainTermSubsection = { AccountTermSubsection: { contrast: false, disableButtonContrast: false } }
-
 const lumi = {
   primary: ['#d42d12', '#e99688', '#fdf4f3', '#fefaf9'],
   dark: ['#231f20', '#918f90', '#d3d2d2', '#fafafa'],
@@ -74,12 +72,11 @@ export const themes = {
   lumiao: edition({
     ...lumi,
     optionIcons: optionIcons('lumi', { plus: lumiPayments }),
-    props: plainTermSubsection,
   }),
   luminam: edition({
     ...lumi,
     optionIcons: optionIcons('lumi', { plus: lumiPayments, without: 'scheduled-transfers' }),
-    props: { ...plainTermSubsection, FormattedDate: { relative: false } },
+    props: { FormattedDate: { relative: false } },
   }),
   morv: edition({
     primary: ['#0071ce', '#7cb5e3', '#e1ecf5', '#f3f6f8'],
@@ -87,7 +84,6 @@ export const themes = {
     gradient: { start: '#0071ce', end: '#005295' },
     optionIcons: optionIcons('morv'),
     props: {
-      ...plainTermSubsection,
       SettingsHeader: { icon: 'logo-morv' },
       AuthHeader: { icon: 'logo-morv' },
       ProfileSelectionHeader: { icon: 'logo-morv' },
