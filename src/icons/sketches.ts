@@ -159,7 +159,7 @@ export const inHand = (...held: Line[]) => [...held, ...openHand()]
 
 export const folder = () => polygon('3,14 13,14~1.5 16,18~1.5 37,18 37,37 3,37', 2)
 
-export const papersInFolder = () => [folder(), line('7,10.5 7,4 29,4 29,8', 1), line('18,14 18,8 33,8 33,14', 1)]
+const papersInFolder = () => [folder(), line('7,10.5 7,4 29,4 29,8', 1), line('18,14 18,8 33,8 33,14', 1)]
 
 export const folderWithCoin = () => [...papersInFolder(), ...coin(20, 27.5, 6.5)]
 

@@ -9,7 +9,7 @@ export type OpacityLevel = 'primary' | 'secondary' | 'tertiary'
 export type GradientName = 'primary' | 'secondary' | 'tertiary'
 export type Gradient = { start: string; end: string }
 export type TextSize = 'xxl' | 'xl' | 'lg' | 'ml' | 'md' | 'ms' | 'sm' | 'xs' | 'xxs'
-export type NamedStyles = Record<string, ViewStyle | TextStyle | ImageStyle>
+type NamedStyles = Record<string, ViewStyle | TextStyle | ImageStyle>
 
 type ColorLookup = { color: (role?: PaletteRole, variant?: PaletteVariant, level?: OpacityLevel) => string }
 

@@ -11,7 +11,7 @@ const DIRECTIONS = {
   TO_BOTTOM: { start: { x: 0.5, y: 0 }, end: { x: 0.5, y: 1 } },
 }
 
-export type LinearGradientProps = {
+type LinearGradientProps = {
   gradient?: GradientName
   /** In place of the theme's gradient. */
   colors?: readonly string[]

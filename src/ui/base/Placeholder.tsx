@@ -4,7 +4,7 @@ import { Animated } from '@/platform/Animated'
 import { useTheme } from '@/theme/Provider'
 import { scale } from '@/theme/scaling'
 
-export type PlaceholderOptions = {
+type PlaceholderOptions = {
   /** The data that the widget will show. Only `undefined` and `null` mean "still loading": a balance of 0 is ready. */
   onReady?: unknown
   width?: DimensionValue

@@ -9,7 +9,7 @@ import IconButton, { type IconButtonProps } from '@/ui/buttons/IconButton'
 import AnimatedHeader from './AnimatedHeader'
 import { HEIGHT, PADDING_TOP } from './headerHeight'
 
-export type HeaderProps = {
+type HeaderProps = {
   headerLeft?: ReactNode
   headerMiddle?: ReactNode
   headerRight?: ReactNode
