@@ -32,6 +32,7 @@ export function DAccountChart({ data, initialRange = 'day', contrast, theme }: T
   const intl = useIntl()
   const [selection, select] = useState(initialRange)
   const color = contrast ? 'dark' : 'white'
+  const restingColor = contrast ? 'dark-light' : 'white-disabled'
   const points = balancePoints(data[selection] ?? [])
 
   function tick(text: string) {
@@ -50,7 +51,7 @@ export function DAccountChart({ data, initialRange = 'day', contrast, theme }: T
       onPress={() => select(range)}
       style={styles.range}
     >
-      <Text type="callout" color={color} disabled={range !== selection}>
+      <Text {...(range === selection ? { type: 'bodybold', color } : { type: 'callout', color: restingColor })}>
         {`${data[range]?.length ?? 0} ${intl.formatMessage({ id: `account.details.balance.${range}s` })}`}
       </Text>
     </Button>
