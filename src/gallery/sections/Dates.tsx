@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import { useState } from 'react'
+import { useTheme } from '@/theme/Provider'
 import Calendar from '@/ui/dates/Calendar'
 import DatePicker from '@/ui/dates/DatePicker'
 import Filter from '@/ui/dates/Filter'
@@ -16,6 +17,7 @@ const inDays = (days: number) => dayText(dayjs().add(days, 'day'))
 const periods = ['Weekly', 'Monthly', 'Yearly'].map(description => ({ id: description, description }))
 
 export default function Dates() {
+  const calendarTheme = useTheme().inkOnGradient === 'dark' ? 'white' : 'default'
   const [schedule, setSchedule] = useState(defaultSchedule)
   const [dayOfMonth, setDayOfMonth] = useState(8)
   return (
@@ -38,7 +40,13 @@ export default function Dates() {
         </Filter>
       </Specimen>
       <Specimen label="Workdays from today, with marks" gradient flush>
-        <Calendar disablePast disableWeekends selectedDate={inDays(2)} markedDates={[inDays(3), inDays(4)]} />
+        <Calendar
+          calendarTheme={calendarTheme}
+          disablePast
+          disableWeekends
+          selectedDate={inDays(2)}
+          markedDates={[inDays(3), inDays(4)]}
+        />
       </Specimen>
       <Specimen label="Day of the month">
         <Calendar.DayPicker selected={dayOfMonth} disabledDays={[1, 2, 3]} onPress={setDayOfMonth} />

@@ -1,3 +1,4 @@
+import { useTheme } from '@/theme/Provider'
 import LinearGradient from '@/ui/base/LinearGradient'
 import IconButton from '@/ui/buttons/IconButton'
 import Header from '@/ui/screen/Header'
@@ -10,11 +11,12 @@ const button = (name: string, color: 'dark' | 'white' = 'dark') => (
 const title = (text: string, color: 'dark' | 'white' = 'dark') => <Header.Title color={color}>{text}</Header.Title>
 
 export default function Headers() {
+  const { inkOnGradient } = useTheme()
   return (
     <>
       <Specimen label="On the gradient" flush gradient>
-        <Header headerLeft={button('chevron-left', 'white')} headerRight={button('search', 'white')}>
-          {title('Transfers', 'white')}
+        <Header headerLeft={button('chevron-left', inkOnGradient)} headerRight={button('search', inkOnGradient)}>
+          {title('Transfers', inkOnGradient)}
         </Header>
       </Specimen>
       <Specimen label="Uneven sides, a long title" flush>
