@@ -14,6 +14,7 @@ describe('shortenCurrencyValue', () => {
   test.each([
     [-0, '0,00', '0.00'],
     ['1234.5', '1234,50', '1,234.50'],
+    [1234.567, '1234,57', '1,234.57'],
     [999_999.5, '999\u00a0999,50', '999,999.50'],
     [1_000_000, '1M', '1M'],
     [-2_000_000, '-2M', '-2M'],
@@ -29,6 +30,11 @@ describe('shortenCurrencyValue', () => {
     const whole = { maximumFractionDigits: 0 }
     expect([1500, 2_500_000].map(amount => shortenCurrencyValue(amount, en, whole))).toEqual(['1,500', '2.500M'])
   })
+})
+
+test.each([null, '', ' ', 'none', '1,234.50', Number.NaN])('%p shows as no amount, never as another one', amount => {
+  const shown = [shortenCurrencyValue, formatters.formatAmount, formatters.formatRate].map(show => show(amount, en))
+  expect(shown).toEqual(['-', '-', '-'])
 })
 
 test('an amount in arrears is a warning, and none is a dash', () => {

@@ -58,9 +58,12 @@ export function formatRounded(value: number, intl: IntlShape, options: FormatNum
   return intl.formatNumber(Math.sign(value) * rounded + 0, options)
 }
 
+/** Some replies write a number as a text. One such as "1,234.50" is none: its first digit would pass for the amount. */
+const toNumber = (value: number | string | Absent) => (String(value ?? '').trim() ? Number(value) : Number.NaN)
+
 /** An amount to the cent, never shortened, with its currency where one is given. What is no number shows as "-". */
 export function formatAmount(amount: number | string | Absent, intl: IntlShape, currency?: string | Absent) {
-  const value = Number.parseFloat(String(amount))
+  const value = toNumber(amount)
   if (!Number.isFinite(value)) return '-'
   const figure = formatRounded(value, intl, { minimumFractionDigits: 2, maximumFractionDigits: 2 })
   return currency ? `${figure} ${currency}` : figure
@@ -72,7 +75,7 @@ export const formatListedAmount = (amount: number | string | Absent, intl: IntlS
 
 /** A rate that is given in percent, with all its decimals. What is no number shows as "-". */
 export function formatRate(rate: number | string | Absent, intl: IntlShape) {
-  const value = Number.parseFloat(String(rate))
+  const value = toNumber(rate)
   return Number.isFinite(value) ? `${intl.formatNumber(value, { maximumFractionDigits: 10 })}%` : '-'
 }
 
@@ -82,14 +85,22 @@ const magnitudes = [
   { from: 1e6, suffix: 'M' },
 ]
 
-/** From a million on, cuts the amount to three decimals of its magnitude, never rounding up: 2.500M, 1.234B, 1M. */
-export function shortenCurrencyValue(value: number | string, intl: IntlShape, options: FormatNumberOptions = {}) {
-  // Adding zero turns a negated 0 into one that is written without a sign.
-  const amount = Number(value) + 0
+/**
+ * An amount to the cent. From a million on, cuts it to three decimals of its magnitude, never rounding up: 2.500M,
+ * 1.234B, 1M. What is no number shows as "-".
+ */
+export function shortenCurrencyValue(
+  value: number | string | Absent,
+  intl: IntlShape,
+  options: FormatNumberOptions = {},
+) {
+  const amount = toNumber(value)
+  if (!Number.isFinite(amount)) return '-'
   const magnitude = magnitudes.find(({ from }) => Math.abs(amount) >= from)
   if (!magnitude) {
-    const minimumFractionDigits = Math.min(2, options.maximumFractionDigits ?? 2)
-    return formatRounded(amount, intl, { minimumFractionDigits, ...options })
+    const { maximumFractionDigits = 2 } = options
+    const minimumFractionDigits = Math.min(2, maximumFractionDigits)
+    return formatRounded(amount, intl, { minimumFractionDigits, ...options, maximumFractionDigits })
   }
   const thousandths = Math.trunc(amount / (magnitude.from / 1000))
   const decimals = thousandths % 1000 === 0 ? 0 : 3
