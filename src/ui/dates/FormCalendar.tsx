@@ -3,10 +3,9 @@ import { useState } from 'react'
 import { type IntlShape, useIntl } from 'react-intl'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import Button from '@/ui/buttons/Button'
-import { dayText } from '@/utils/dateUtils'
+import { dayCount, dayText } from '@/utils/dateUtils'
 import { capitalizeWord, formatDay } from '@/utils/formatters'
 import CalendarModal from './CalendarModal'
-import { today } from './days'
 
 type Props = {
   title: string
@@ -19,7 +18,7 @@ type Props = {
 
 // From the catalogue, because Hermes has no Intl.RelativeTimeFormat.
 function relativeDay(day: string, intl: IntlShape) {
-  const days = dayjs(day).diff(today(), 'day')
+  const days = dayCount(dayjs(day)) - dayCount(dayjs())
   if (days < 0) return ''
   if (days > 1) return intl.formatMessage({ id: 'form.inDays' }, { days })
   return intl.formatMessage({ id: days === 0 ? 'app.today' : 'app.tomorrow' })

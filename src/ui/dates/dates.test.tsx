@@ -1,3 +1,4 @@
+import { runInThisContext } from 'node:vm'
 import { screen } from '@testing-library/react-native'
 import { StyleSheet } from 'react-native'
 import { renderInApp } from '@/mocks/renderInApp'
@@ -8,6 +9,7 @@ import Calendar from './Calendar'
 import CalendarModal from './CalendarModal'
 import DatePicker from './DatePicker'
 import Filter from './Filter'
+import FormCalendar from './FormCalendar'
 import FormSchedule from './FormSchedule'
 import type { DayRules } from './MonthCalendar'
 import { defaultSchedule } from './schedule'
@@ -56,6 +58,18 @@ test('the calendar dialog forgets an abandoned choice', async () => {
   await show(true)
   await press('schedule')
   expect(onDateSelection.mock.calls).toEqual([['2026-05-21']])
+})
+
+test('tomorrow is tomorrow also when the clocks skip the midnight of today', async () => {
+  // A test's own `process` is a copy, through which the zone can't be changed.
+  const env: Record<string, string | undefined> = runInThisContext('process.env')
+  const ownZone = env.TZ
+  env.TZ = 'Atlantic/Azores'
+  jest.setSystemTime(new Date('2021-03-28T15:30'))
+  await renderInApp(<FormCalendar title="Day" selectedDate="2021-03-29" onDateSelection={jest.fn()} />)
+  if (ownZone) env.TZ = ownZone
+  else delete env.TZ
+  expect(screen.getByTestId('openCalendarModal')).toHaveTextContent(/^Tomorrow, /)
 })
 
 const once = { periodId: 'unique', periodicity: expect.any(String) }
