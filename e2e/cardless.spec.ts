@@ -39,7 +39,7 @@ test('a withdrawal is ordered, shows its code again, and is cancelled', async ({
     await page.goBack()
     await expect(shown(page, 'cardlessWithdrawal')).toHaveText('20.00')
     await press(page, 'back')
-    await expect(rows(page)).toHaveText([/Expires in.*10\.00/])
+    await expect(rows(page)).toHaveText([/Expires.*10\.00/])
   })
 
   await press(page, `withdrawal-${order?.requestId}`)

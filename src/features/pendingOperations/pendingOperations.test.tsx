@@ -117,7 +117,7 @@ describe('the list', () => {
 
 test.each([
   { expenses: 1_234_567.8, rows: ['Expenses 1,234,567.80'] },
-  { expenses: [], rows: ['Expenses 0.00', 'Currency of the charges EUR'] },
+  { expenses: [], rows: ['Expenses 0.00', 'Currency of the expenses EUR'] },
   { expenses: [{ description: 'Fee', amount: 2, currency: 'USD' }], rows: ['Fee 2.00 USD'] },
 ])('charges of $expenses read $rows', ({ expenses, rows }) => {
   const intl = createAppIntl('en', { ...messages.EN, ...customMessages.EN })

@@ -28,7 +28,7 @@ export const accounts = {
   'accounts.credit.counter': { PT: 'Balcão', EN: 'Branch' },
   'accounts.credit.description': { PT: 'Descrição', EN: 'Description' },
   'accounts.credit.financialReport': { PT: 'Plano financeiro', EN: 'Repayment schedule' },
-  'accounts.credit.income': { PT: 'Renda', EN: 'Installment' },
+  'accounts.credit.income': { PT: 'Prestação', EN: 'Installment' },
   'accounts.credit.interest': { PT: 'Juros', EN: 'Interest' },
   'accounts.credit.interestRate': { PT: 'Taxa de juro', EN: 'Interest rate' },
   'accounts.credit.irregularCapital': { PT: 'Capital em incumprimento', EN: 'Overdue capital' },
@@ -82,7 +82,7 @@ export const accounts = {
   'accounts.term.operations.mobilize': { PT: 'Mobilização de depósito a prazo', EN: 'Term deposit withdrawal' },
   'accounts.term.operations.mobilize.total': { PT: 'Mobilização total', EN: 'Full withdrawal' },
   'accounts.term.operations.reinforce': { PT: 'Reforço de depósito a prazo', EN: 'Term deposit reinforcement' },
-  'accounts.term.operations.reinforce.schedule': { PT: 'Agendar reforço', EN: 'Schedule a top-up' },
+  'accounts.term.operations.reinforce.schedule': { PT: 'Escolha a data', EN: 'Choose the date' },
   'accounts.term.operations.status.accountCredited': { PT: 'Conta creditada', EN: 'Account credited' },
   'accounts.term.operations.status.interestCredited': { PT: 'Juros creditados', EN: 'Interest credited' },
   'accounts.term.operations.unavailable': {

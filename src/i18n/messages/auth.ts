@@ -7,8 +7,8 @@ export const auth = {
   'home.bankUnreachable': { PT: 'Não foi possível contactar o banco.', EN: 'The bank could not be reached.' },
   'home.retry': { PT: 'Tentar novamente', EN: 'Try again' },
   'home.startFailed.message': {
-    PT: 'A aplicação não conseguiu obter a sua configuração. Verifique a ligação à Internet e tente novamente.',
-    EN: 'The application could not load its configuration. Check your Internet connection and try again.',
+    PT: 'A aplicação não conseguiu obter a sua configuração. Verifique a ligação à internet e tente novamente.',
+    EN: 'The app could not load its configuration. Check your internet connection and try again.',
   },
   'home.startFailed.title': { PT: 'Não foi possível iniciar', EN: 'Unable to start' },
 

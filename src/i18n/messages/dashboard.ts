@@ -5,8 +5,8 @@ export const dashboard = {
 
   'menu.failure.title': { PT: 'Não foi possível carregar o menu', EN: 'The menu could not be loaded' },
   'menu.failure.message': {
-    PT: 'A sua sessão está iniciada, mas não conseguimos obter as operações disponíveis.',
-    EN: 'You are logged in, but we could not get the operations available to you.',
+    PT: 'A sua sessão está iniciada, mas não foi possível obter as operações disponíveis.',
+    EN: 'You are logged in, but the operations available to you could not be loaded.',
   },
   'menu.failure.retry': { PT: 'Tentar novamente', EN: 'Try again' },
 

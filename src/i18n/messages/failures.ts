@@ -10,11 +10,17 @@ export const failures = {
     PT: 'A ligação perdeu-se, mas o seu pedido pode ter chegado ao banco. Verifique se foi efetuado antes de o repetir.',
     EN: 'The connection was lost, but your order may have reached the bank. Please check whether it was carried out before repeating it.',
   },
-  'error.document': { PT: 'Não foi possível abrir o documento.', EN: 'The document could not be opened.' },
-  'error.attachment': { PT: 'Não foi possível anexar o documento.', EN: 'The document could not be attached.' },
+  'error.document': {
+    PT: 'Não foi possível abrir o documento. Tente novamente.',
+    EN: 'The document could not be opened. Please try again.',
+  },
+  'error.attachment': {
+    PT: 'Não foi possível anexar o documento. Tente novamente, ou escolha outro.',
+    EN: 'The document could not be attached. Try again, or choose another.',
+  },
   'error.photo': {
     PT: 'Não foi possível obter a fotografia. Verifique nas definições do telemóvel se a aplicação pode usar a câmara, ou anexe um ficheiro.',
-    EN: "The photo could not be taken. Check in the phone's settings that the application may use the camera, or attach a file.",
+    EN: "The photo could not be taken. Check in the phone's settings that the app may use the camera, or attach a file.",
   },
   'error.link': { PT: 'Não foi possível abrir este endereço.', EN: 'This address could not be opened.' },
 

@@ -104,7 +104,7 @@ export const movements = {
     EN: 'Visa movements abroad',
   },
   'movement.subcategories.fuel': { PT: 'Combustível', EN: 'Fuel' },
-  'movement.subcategories.gambling': { PT: 'Jogos de sorte', EN: 'Gambling' },
+  'movement.subcategories.gambling': { PT: 'Jogos e apostas', EN: 'Gambling' },
   'movement.subcategories.gas': { PT: 'Gás', EN: 'Gas' },
   'movement.subcategories.gifts': { PT: 'Presentes', EN: 'Gifts' },
   'movement.subcategories.health-life-insurance': { PT: 'Seguros de saúde e de vida', EN: 'Health and life insurance' },

@@ -76,7 +76,7 @@ export const openAccount = {
     EN: 'To continue, please open the document above first.',
   },
   'openAccount.idDocuments.citizenCard': { PT: 'Cartão de cidadão', EN: 'Citizen card' },
-  'openAccount.idDocuments.driverLicense': { PT: 'Carta de condução', EN: 'Driver’s license' },
+  'openAccount.idDocuments.driverLicense': { PT: 'Carta de condução', EN: "Driver's license" },
   'openAccount.idDocuments.identityCard': { PT: 'Bilhete de Identidade', EN: 'Identity Card' },
   'openAccount.idDocuments.passport': { PT: 'Passaporte', EN: 'Passport' },
   'openAccount.status.error': {

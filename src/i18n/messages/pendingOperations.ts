@@ -19,7 +19,7 @@ export const pendingOperations = {
   'pendingOperations.enterpriseInternalTransferDetails.currency': { PT: 'Moeda', EN: 'Currency' },
   'pendingOperations.enterpriseInternalTransferDetails.currencyOfExpenses': {
     PT: 'Moeda das despesas',
-    EN: 'Currency of the charges',
+    EN: 'Currency of the expenses',
   },
   'pendingOperations.enterpriseInternalTransferDetails.destinationAccount': {
     PT: 'Conta de destino',
@@ -45,7 +45,7 @@ export const pendingOperations = {
   'pendingOperations.internalTransfer.amount': { PT: 'Montante', EN: 'Amount' },
   'pendingOperations.internalTransfer.binToCredit': { PT: 'NIB a creditar', EN: 'BIN to credit' },
   'pendingOperations.internalTransfer.currency': { PT: 'Moeda', EN: 'Currency' },
-  'pendingOperations.internalTransfer.currencyOfExpenses': { PT: 'Moeda das despesas', EN: 'Currency of the charges' },
+  'pendingOperations.internalTransfer.currencyOfExpenses': { PT: 'Moeda das despesas', EN: 'Currency of the expenses' },
   'pendingOperations.internalTransfer.destinationAccount': { PT: 'Conta de destino', EN: 'Destination account' },
   'pendingOperations.internalTransfer.destinationDescription': {
     PT: 'Descrição na conta de destino',
@@ -89,7 +89,7 @@ export const pendingOperations = {
   'pendingOperations.sptrNationalTransfer.currency': { PT: 'Moeda', EN: 'Currency' },
   'pendingOperations.sptrNationalTransfer.currencyOfExpenses': {
     PT: 'Moeda das despesas',
-    EN: 'Currency of the charges',
+    EN: 'Currency of the expenses',
   },
   'pendingOperations.sptrNationalTransfer.description': { PT: 'Descrição', EN: 'Description' },
   'pendingOperations.sptrNationalTransfer.destinationAccount': { PT: 'Conta de destino', EN: 'Destination account' },
@@ -109,14 +109,14 @@ export const pendingOperations = {
     PT: 'Estão em falta assinaturas para que a operação possa completar',
     EN: 'Signatures are missing for the operation to be complete',
   },
-  'pendingOperations.status.reject.title': { PT: 'Anulação de operação pendente', EN: 'Pending operation cancelation' },
+  'pendingOperations.status.reject.title': { PT: 'Rejeição de operação pendente', EN: 'Pending operation cancelation' },
   'pendingOperations.stcNationalTransfer.account': { PT: 'Conta de origem', EN: 'Source account' },
   'pendingOperations.stcNationalTransfer.amount': { PT: 'Montante', EN: 'Amount' },
   'pendingOperations.stcNationalTransfer.beneficiaryName': { PT: 'Nome do beneficiário', EN: "Beneficiary's name" },
   'pendingOperations.stcNationalTransfer.currency': { PT: 'Moeda', EN: 'Currency' },
   'pendingOperations.stcNationalTransfer.currencyOfExpenses': {
     PT: 'Moeda das despesas',
-    EN: 'Currency of the charges',
+    EN: 'Currency of the expenses',
   },
   'pendingOperations.stcNationalTransfer.description': { PT: 'Descrição', EN: 'Description' },
   'pendingOperations.stcNationalTransfer.destinationAccount': { PT: 'Conta de destino', EN: 'Destination account' },

@@ -4,7 +4,7 @@ export const savings = {
   'savings.automatic': { PT: 'Automática', EN: 'Automatic' },
   'savings.currencyMessage': { PT: 'Introduza o montante em', EN: 'Enter the amount in' },
   'savings.edit': { PT: 'Editar poupança', EN: 'Edit savings' },
-  'savings.finalDate': { PT: 'Data final', EN: 'End date' },
+  'savings.finalDate': { PT: 'Data de fim', EN: 'End date' },
   'savings.goal': { PT: 'Objectivo', EN: 'Goal' },
   'savings.initialAmount': { PT: 'Montante inicial', EN: 'Initial amount' },
   'savings.manual': { PT: 'Manual', EN: 'Manual' },

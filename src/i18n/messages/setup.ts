@@ -11,7 +11,7 @@ export const setup = {
   },
   'setup.balance.modal.accept': { PT: 'OK', EN: 'OK' },
   'setup.balance.modal.subtitle': {
-    PT: 'Se quiser desativar esta funcionalidade, pode fazê-lo na área de configurações.',
+    PT: 'Se quiser desativar esta funcionalidade, pode fazê-lo nas definições.',
     EN: 'If you wish to deactivate this feature, you can do so in the configuration area.',
   },
   'setup.balance.modal.title': { PT: 'Os saldos rápidos estão ativos', EN: 'Quick balances are active' },

@@ -42,7 +42,7 @@ export const transfers = {
   'transfers.external.bankName': { PT: 'Banco', EN: 'Bank' },
   'transfers.external.category': { PT: 'Categoria', EN: 'Category' },
   'transfers.external.description': { PT: 'Descrição', EN: 'Description' },
-  'transfers.external.motive': { PT: 'Motivo', EN: 'Motive' },
+  'transfers.external.motive': { PT: 'Motivo', EN: 'Payment reason' },
   'transfers.external.noMotives': {
     PT: 'Não existem motivos para esta categoria',
     EN: 'There are no payment reasons in this category',
