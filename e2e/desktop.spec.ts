@@ -56,5 +56,5 @@ test("the page has the bank's language, and a wrong password leaves the focus in
   await logIn(page, 'ana', 'mistyped')
   await expect(shown(page, 'password')).toHaveAttribute('aria-invalid', 'true')
   await expect(shown(page, 'password')).toBeFocused()
-  await expect(page.locator('html')).toHaveAttribute('lang', 'en')
+  await expect(page.locator('html')).toHaveAttribute('lang', 'en-GB')
 })

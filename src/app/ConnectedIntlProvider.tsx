@@ -5,6 +5,9 @@ import type { EditionMessages } from '@/i18n/messages'
 import { setPageLanguage } from '@/platform/pageLanguage'
 import { useAppSelector } from '@/reducers/hooks'
 
+// With a bare "en" a date reads month first, and with a bare "pt" an amount has Brazil's separators.
+const tags = { PT: 'pt-PT', EN: 'en-GB' }
+
 type Props = {
   /** The edition's locale, such as "pt-PT". Its region holds for as long as its language is the active one. */
   locale: string
@@ -14,7 +17,7 @@ type Props = {
 
 export function ConnectedIntlProvider({ locale, customMessages, children }: Props) {
   const active = useAppSelector(state => state.locales)
-  const tag = locale.toUpperCase().startsWith(active.locale) ? locale : active.locale.toLowerCase()
+  const tag = locale.toUpperCase().startsWith(active.locale) ? locale : tags[active.locale]
   useEffect(() => setPageLanguage(tag), [tag])
   const intl = useMemo(
     () => createAppIntl(tag, Object.assign({}, active.messages, customMessages[active.locale])),

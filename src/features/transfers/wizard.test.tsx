@@ -194,7 +194,7 @@ describe('an internal transfer', () => {
     await toStepTwo()
     await press('submit')
     expect(await screen.findByTestId('summary')).toHaveTextContent(
-      /10\/20\/2019.*cannot be executed.*1\.50 EUR.*Rui Matos/,
+      /20\/10\/2019.*cannot be executed.*1\.50 EUR.*Rui Matos/,
     )
     await press('back', 'submit')
     expect(await screen.findByTestId('summary')).not.toHaveTextContent(/2019|cannot be executed|1\.50|Rui Matos/)
