@@ -34,7 +34,7 @@ export function DAccountBalanceListItem({
       </Text>
       <View style={styles.amount}>
         <Text type="title" color={strong} align="center" numberOfLines={0}>
-          {balance == null ? '-' : shortenCurrencyValue(balance, intl)}
+          {shortenCurrencyValue(balance, intl)}
         </Text>
         <Text type="footnote" color={strong}>
           {currency}

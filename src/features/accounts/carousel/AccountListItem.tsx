@@ -71,7 +71,7 @@ export function DAccountListItemBalance({ amount, hasSubsection, contrast }: Bal
   const intl = useIntl()
   return (
     <Text type={hasSubsection ? 'largetitle' : 'xlargetitle'} color={contrast ? 'dark' : 'white'} align="center">
-      {amount == null ? '-' : shortenCurrencyValue(amount, intl)}
+      {shortenCurrencyValue(amount, intl)}
     </Text>
   )
 }
