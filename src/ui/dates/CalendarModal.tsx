@@ -22,8 +22,7 @@ export function DCalendarModal({ title, isModalVisible, theme: _theme, ...choice
   return (
     <Modal modalVisible={isModalVisible} onModalClose={choice.onModalClose} aria-label={title}>
       <Modal.Header label={title} closeTestID="closeCalendarModal" onModalClose={choice.onModalClose} />
-      {/* Also an opening that catches the panel on its way out starts afresh. */}
-      <Choice key={String(isModalVisible)} {...choice} />
+      <Choice {...choice} />
     </Modal>
   )
 }
