@@ -1,8 +1,9 @@
-import { Platform, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useTheme } from '@/theme/Provider'
 import { scale } from '@/theme/scaling'
 import Text from '@/ui/base/Text'
 import Touchable, { minimumTarget } from '@/ui/base/Touchable'
+import { chosen } from '@/ui/buttons/Pill'
 import { type CalendarTheme, THEMES } from './calendarThemes'
 
 type Props = {
@@ -20,8 +21,6 @@ type Props = {
 }
 
 const side = Math.min(scale.vertical(32), 40)
-// A browser knows no selected button, a phone no pressed one.
-const chosen = Platform.OS === 'web' ? 'aria-pressed' : 'aria-selected'
 
 /** A seventh of a row of days. */
 export default function DayCell({
