@@ -2,8 +2,6 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
-import Text from '@/ui/base/Text'
-import IconButton from '@/ui/buttons/IconButton'
 import Modal from '@/ui/layers/Modal'
 import SimpleList, { type SimpleListProps } from './SimpleList'
 
@@ -39,29 +37,12 @@ function ListModal<Row>({
   )
 }
 
-export function ListModalHeader({ title = '', onModalClose }: { title?: string; onModalClose: () => void }) {
-  return (
-    <View style={styles.header}>
-      <Text role="heading" type="caption" color="dark-light" numberOfLines={2} style={styles.title}>
-        {title.toUpperCase()}
-      </Text>
-      <IconButton
-        testID="modalClose"
-        name="cross"
-        size="xs"
-        color="dark-light"
-        noBackground
-        noGutter
-        onPress={onModalClose}
-      />
-    </View>
-  )
-}
+type HeaderProps = { title?: string; onModalClose: () => void }
 
-const styles = StyleSheet.create({
-  row: { paddingVertical: spacings.xxs, paddingHorizontal: spacings.xs },
-  header: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.sm, padding: spacings.md },
-  title: { flex: 1 },
-})
+export const ListModalHeader = ({ title = '', onModalClose }: HeaderProps) => (
+  <Modal.Header label={title.toUpperCase()} onModalClose={onModalClose} />
+)
+
+const styles = StyleSheet.create({ row: { paddingVertical: spacings.xxs, paddingHorizontal: spacings.xs } })
 
 export default Object.assign(ListModal, { Header: ListModalHeader })
