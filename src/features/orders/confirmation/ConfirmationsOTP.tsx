@@ -22,13 +22,14 @@ type Props = {
   onSubmit: (code: string) => unknown
 }
 
-/** The first `length` digits in a row of the next SMS. */
+/** Of the next SMS, the first number of `length` digits, else the beginning of the first longer one. */
 function useReceivedCode(length: number) {
   const [received, setReceived] = useState<string>()
   useEffect(
     () =>
       smsReader.readNext(text => {
-        const [code] = text.match(`[0-9]{${length}}`) ?? []
+        // The message may name an account ahead of the code.
+        const [code] = text.match(`\\b[0-9]{${length}}\\b`) ?? text.match(`[0-9]{${length}}`) ?? []
         if (code) setReceived(code)
         else debugLog('The SMS holds no code')
       }),

@@ -193,6 +193,7 @@ describe('the one-time code', () => {
 
   test.each([
     { name: 'is taken from the next SMS', messages: ['Op 12: your code is 567890'], codes: ['5678'] },
+    { name: 'is not taken for a part of an account number', messages: ['To 004126553: code 5678'], codes: ['5678'] },
     { name: 'is looked for in one SMS only', messages: ['Hello 123', 'Code 5678'], codes: [] },
     { name: 'is not read once the selector is closed', messages: ['Code 5678'], closed: true, codes: [] },
   ])('on Android $name', async ({ messages, closed, codes }) => {
