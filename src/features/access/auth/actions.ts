@@ -47,15 +47,15 @@ const readKeys = () =>
     return {}
   })
 
+/** `ask` sees the state in which the request leaves, with the bank's configuration if it has come by then. */
 const logIn =
-  (type: string, url: string, meta: (state: RootState) => LoginMeta, body: (language: string) => object): Login =>
+  (type: string, url: string, ask: (state: RootState) => { data: object; meta: LoginMeta }): Login =>
   async (dispatch, getState) => {
     // The form stays open until the setup is offered, and who sends it again may not be who has just logged in.
     if (getState().session.user) dispatch(endSession())
     if (getState().bank.retryStartup) await dispatch(getBankConfig())
-    const data = body(getState().locales.locale)
-    const request = { url, method: 'POST', data }
-    await dispatch({ type, request, onSuccess: normalizeLogin, meta: meta(getState()) })
+    const { data, meta } = ask(getState())
+    await dispatch({ type, request: { url, method: 'POST', data }, onSuccess: normalizeLogin, meta })
     await dispatch(loadAccess())
   }
 
@@ -82,12 +82,11 @@ export const authByPassword =
   async (dispatch, getState) => {
     const params = paramsFor(getState(), database)
     const { deviceId } = await readKeys()
-    const meta = (state: RootState) => ({
-      anonymous,
-      database: database ?? findDatabase(state, username, params.coreVersion),
+    const ask = (state: RootState) => ({
+      data: { username, password, deviceId, language: state.locales.locale, ...params },
+      meta: { anonymous, database: database ?? findDatabase(state, username, params.coreVersion) },
     })
-    const body = (language: string) => ({ username, password, deviceId, language, ...params })
-    await dispatch(logIn(AUTH_BY_PASSWORD.DEFAULT, 'login/password', meta, body))
+    await dispatch(logIn(AUTH_BY_PASSWORD.DEFAULT, 'login/password', ask))
   }
 
 export const authByPin =
@@ -95,8 +94,11 @@ export const authByPin =
   async (dispatch, getState) => {
     const { username, ...params } = identify(getState(), userId)
     const { deviceId } = await readKeys()
-    const body = (language: string) => ({ ...params, pin, username, deviceId, language })
-    await dispatch(logIn(AUTH_BY_PIN.DEFAULT, 'login/pin', () => ({ userId }), body))
+    const ask = ({ locales }: RootState) => ({
+      data: { ...params, pin, username, deviceId, language: locales.locale },
+      meta: { userId },
+    })
+    await dispatch(logIn(AUTH_BY_PIN.DEFAULT, 'login/pin', ask))
   }
 
 /** For after the sensor has recognised the customer. The bank sees no finger, only this device's signature. */
@@ -111,6 +113,9 @@ export const authByFingerPrint =
       .sign(challenge, privateKey)
       // Ends as a refused request, so that the customer is told.
       .catch(() => dispatch({ type, request: Promise.reject(fault('The device has no key to sign with')) }))
-    const body = (language: string) => ({ ...identity, signature, deviceId, random: challenge, language })
-    await dispatch(logIn(type, 'login/fingerprint', () => ({ userId }), body))
+    const ask = ({ locales }: RootState) => ({
+      data: { ...identity, signature, deviceId, random: challenge, language: locales.locale },
+      meta: { userId },
+    })
+    await dispatch(logIn(type, 'login/fingerprint', ask))
   }
