@@ -4,7 +4,7 @@ import { useParams } from '@/navigation/hooks'
 import { IndependentNavigator } from '@/navigation/IndependentNavigator'
 import { useAppSelector } from '@/reducers/hooks'
 import { useTheme } from '@/theme/Provider'
-import { useDraft } from '@/ui/form/useDraft'
+import { useDraft, WalkOfTabs } from '@/ui/form/useDraft'
 import EmptyState from '@/ui/screen/EmptyState'
 import Header from '@/ui/screen/Header'
 import Tabs from '@/ui/screen/Tabs'
@@ -51,7 +51,7 @@ export default function AngolaPaymentsTabRouter() {
     [paymentsOptions, initialRouteName, frequentOperation],
   )
   // The later steps open from this route and not from a tab, so it is this route that keeps what they held.
-  useDraft({}, undefined)
+  const { walk } = useDraft({}, undefined)
 
   return (
     <>
@@ -59,7 +59,9 @@ export default function AngolaPaymentsTabRouter() {
         <Header.Title color={theme.inkOnGradient}>{intl.formatMessage({ id: 'payments.title' })}</Header.Title>
       </Header>
       {navigator ? (
-        <IndependentNavigator navigator={navigator} />
+        <WalkOfTabs value={walk}>
+          <IndependentNavigator navigator={navigator} />
+        </WalkOfTabs>
       ) : (
         <EmptyState titleId="payments.title" messageId="payments.entities.empty" />
       )}

@@ -30,7 +30,7 @@ export default function DTransfersStepOne(props: Props) {
   return (
     <StepForm
       initialValues={{ amount, isUrgent, schedule: defaultSchedule() }}
-      basedOn={[debitAccount.number, creditAccount.number, amount]}
+      basedOn={debitAccount.number}
       validationSchema={object({ amount: amountRule(intl) })}
       onSubmit={onSubmit}
     >

@@ -141,6 +141,27 @@ describe('the first screen', () => {
     expect(route().params).toMatchObject({ type: 'internal', amount: undefined, hasOptional: false, reusing: false })
   })
 
+  test('a saved transfer starts from its own values, whatever was typed for another to the same payee', async () => {
+    const { reuse } = await open({ 'GET transfers/1/national': getPeriods })
+    await reuse(rent)
+    await press('submit')
+    await type({ amount: '900000' })
+    await press('openModal', 'Mensal', 'scheduleTransfer', 'submit')
+    await type({ description: 'Typed' })
+    await press('back')
+    await type({ amount: '800000' })
+    await press('submit')
+    expect(screen.getByTestId('description')).toHaveDisplayValue('Typed')
+
+    await press('back', 'back')
+    await reuse(rent)
+    await press('submit')
+    expect(screen.getByTestId('amount')).toHaveDisplayValue(/^300.00$/)
+    expect(screen.getByTestId('openModal')).not.toHaveTextContent(/Mensal/)
+    await press('submit')
+    expect(screen.getByTestId('description')).toHaveDisplayValue('Rent')
+  })
+
   test("a beneficiary takes the place of a saved transfer's payee, and keeps its amount, purpose and the payer's texts", async () => {
     const { reuse, body } = await open()
     await reuse(rent)

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { object, string } from 'yup'
 import { renderInApp } from '@/mocks/renderInApp'
 import { press } from '@/mocks/renderScreens'
@@ -27,14 +27,17 @@ describe('going back and forth', () => {
 
   function One() {
     const { navigate } = useNavigation()
+    const [saved, reuse] = useState({})
     return (
       <Step
         title="Pay"
         step={1}
         maxSteps={2}
         initialValues={{ payee: '', entity: '' }}
+        operation={[saved]}
         onSubmit={values => navigate('SampleTwo', values)}
       >
+        <Button testID="reuse" onPress={() => reuse({})} />
         <InputField name="payee" />
         <InputField name="entity" />
       </Step>
@@ -67,6 +70,7 @@ describe('going back and forth', () => {
     { name: 'keeps what was typed', between: () => {}, shown: ['rent', 'typed'] },
     { name: 'renews what a changed answer gave', between: () => type('payee', 'rui'), shown: ['rent', 'rui@'] },
     { name: 'forgets a step whose basis changed', between: () => type('entity', '7'), shown: ['', '@'] },
+    { name: 'forgets what was typed for another operation', between: () => press('reuse'), shown: ['', '@'] },
     { name: 'starts empty once the wizard was left', between: startAgain, shown: ['', '@'] },
   ])('$name', async ({ between, shown }) => {
     const routes = { SampleMenu: { screen: Menu }, SampleOne: { screen: One }, SampleTwo: { screen: Two } }

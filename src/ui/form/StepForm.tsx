@@ -4,7 +4,7 @@ import { useIntl } from 'react-intl'
 import { FormRoot, type FormRootProps } from './FormRoot'
 import { Submission } from './formContexts'
 import ScrollView from './ScrollView'
-import { useDraft } from './useDraft'
+import { type Operation, useDraft } from './useDraft'
 
 type PageProps = {
   /** "Continue", unless given. */
@@ -18,7 +18,12 @@ export type StepFormProps<Values> = PageProps &
   Omit<FormRootProps<Values>, 'enableReinitialize' | 'validateOnMount'> & {
     /** Stands above the page. A function follows the values. */
     header?: ReactNode | ((values: Values) => ReactNode)
-    /** The earlier answers that this step's values depend on. Opened under others, it forgets what it held. */
+    /**
+     * For the step that chooses what the order is about: what makes it this order and no other. What is typed on the
+     * later steps belongs to it, and is forgotten under another.
+     */
+    operation?: Operation
+    /** Earlier answers that this step's values follow from. Opened under others, it forgets what it held. */
     basedOn?: unknown
     /** There is nothing to go on with, such as no account to choose. */
     disableSubmit?: boolean | ((values: Values) => boolean)
@@ -28,17 +33,25 @@ export type StepFormProps<Values> = PageProps &
 export default function StepForm<Values extends FormikValues>({
   initialValues,
   header,
+  operation,
   basedOn,
   buttonLabel,
   submitTestID,
   extraScrollHeight,
   disableSubmit,
+  onSubmit,
   children,
   ...config
 }: StepFormProps<Values>) {
-  const { start, keep } = useDraft(initialValues, basedOn)
+  const { start, keep, begin } = useDraft(initialValues, basedOn)
+
+  const submit: typeof onSubmit = (values, helpers) => {
+    if (operation) begin(operation)
+    return onSubmit(values, helpers)
+  }
+
   return (
-    <FormRoot {...config} initialValues={start}>
+    <FormRoot {...config} initialValues={start} onSubmit={submit}>
       {form => (
         <>
           <OnValues call={keep} />

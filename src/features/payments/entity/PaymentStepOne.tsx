@@ -32,7 +32,7 @@ function AmountStep({ entityValues }: { entityValues: PaymentValue[] }) {
   const intl = useIntl()
   const dispatch = useAppDispatch()
   const payment = useParams<'ServicePaymentsStepOne'>()
-  const { type, account, entity, entityType, product } = payment
+  const { type, account, entity } = payment
   const messages = validationMessages(intl)
 
   function schema({ pickedVal }: AmountValues) {
@@ -47,7 +47,7 @@ function AmountStep({ entityValues }: { entityValues: PaymentValue[] }) {
       step={1}
       maxSteps={2}
       initialValues={startingValues(entityValues, payment.amount)}
-      basedOn={[entityType, entity.id, product?.code, payment.amount, entityValues]}
+      basedOn={entityValues}
       validationSchema={schema}
       onSubmit={({ amount }) => dispatch(entityPayment(payment, amount))}
     >

@@ -97,6 +97,7 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
     <FirstStep kind={type}>
       <StepForm
         initialValues={{ entityId: '', reference: '' }}
+        operation={[frequentOperation, entityType, entity.id, product?.code, reference]}
         validationSchema={schema}
         onSubmit={submit}
         disableSubmit={!account || isUnsettled}

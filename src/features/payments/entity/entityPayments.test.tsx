@@ -162,6 +162,27 @@ test('an amount must lie within its interval, also after the lists were loaded a
   expect(posted()).toEqual([['POST payments/phone-charges', { account, entity: '101', amount: '100.00' }]])
 })
 
+test.each(['ServicePayments', 'AngolaPayments'] as const)(
+  'an amount typed on %s stays for its reference, and for no other',
+  async routeName => {
+    await open({ routeName })
+    await press('entity-102')
+    for (const [reference, shown] of [
+      ['42', /^5.00$/],
+      ['42', /^9.00$/],
+      ['43', /^5.00$/],
+    ] as const) {
+      await enter('Reference', reference)
+      await press('submit')
+      expect(screen.getByLabelText('Amount')).toHaveDisplayValue(shown)
+      await fireEvent.press(screen.getByRole('combobox'))
+      await press('amount-1')
+      await enter('Amount', '900')
+      await press('back')
+    }
+  },
+)
+
 test('rules that could not be loaded leave no free amount', async () => {
   await open({ routeName: 'PhonePayments' }, { 'GET payments/phone-charges/entities/101/values': refused })
   await press('entity-101')

@@ -17,7 +17,7 @@ export default function DPaymentTaxesStepOne() {
   const dispatch = useAppDispatch()
   const { navigate } = useNavigation()
   const payment = useParams<'TaxesPaymentsStepOne'>()
-  const { isTransfer, account, destinationAccount } = payment
+  const { isTransfer, account } = payment
 
   return (
     <Step
@@ -25,7 +25,7 @@ export default function DPaymentTaxesStepOne() {
       step={1}
       maxSteps={isTransfer ? 3 : 2}
       initialValues={{ amount: payment.amount ?? 0, schedule: defaultSchedule() }}
-      basedOn={[isTransfer, destinationAccount, account.currency]}
+      basedOn={account.currency}
       validationSchema={object({ amount: amountRule(intl) })}
       onSubmit={({ amount, schedule }) => {
         const dated = { ...payment, amount, transferDate: schedule.startDate }

@@ -24,7 +24,6 @@ export default function DPaymentTaxesStepTwo() {
       step={2}
       maxSteps={3}
       initialValues={{ optional: description !== '', description, originEmail }}
-      basedOn={payment.destinationAccount}
       validationSchema={object({ originEmail: emailRule(intl) })}
       onSubmit={({ optional, ...typed }) =>
         dispatch(taxTransfer(optional ? { ...payment, ...typed } : payment, optional))

@@ -76,6 +76,7 @@ export default function DTaxesPaymentsStepZero() {
     <FirstStep kind="taxes">
       <StepForm
         initialValues={{ reference: '', taxIdNumber: '' }}
+        operation={[frequentOperation, isTransfer, reference, taxIdNumber, destination?.account]}
         validationSchema={schema}
         onSubmit={submit}
         submitTestID="continue"

@@ -122,6 +122,20 @@ test.each([
   expect(screen.getByLabelText('Amount')).toHaveDisplayValue(amount)
 })
 
+test('what was typed for a saved transfer is not offered for the next to the same account', async () => {
+  const { go } = await open()
+  const shown = () => screen.getByLabelText('Description').props.value
+  await go(reuse)
+  await press('continue', 'submit')
+  await enter('Description', 'Typed')
+  await press('back', 'submit')
+  expect(shown()).toBe('Typed')
+  await press('back', 'back')
+  await go({ ...reuse, params: { frequentOperation: { ...saved } } })
+  await press('continue', 'submit')
+  expect(shown()).toBe('Contributions')
+})
+
 test('a saved direct payment whose transfer fields are null stays a direct payment', async () => {
   const fields = { account, reference, amount: 12, originAccount: null, destinationAccount: null }
   const { posted } = await open({

@@ -46,7 +46,6 @@ export default function DTransfersInternalStepTwoContainer() {
       <TransfersProgressHeader type="internal" step={2} />
       <StepForm
         initialValues={initialValues}
-        basedOn={destinationAccount}
         validationSchema={object(
           isOwnAccount ? {} : { originEmail: emailRule(intl), destinationEmail: emailRule(intl) },
         )}

@@ -34,7 +34,7 @@ const startOf = ({ hasOptional, optional, beneficiary, swift = '', ...bank }: Pr
 })
 
 export default function DTransfersInternationalStepTwo(props: Props) {
-  const { debitAccount, creditAccount, destinationAccount, amount, onSubmit } = props
+  const { debitAccount, creditAccount, amount, onSubmit } = props
   const intl = useIntl()
   const required = requiredRule(intl)
   const schemaOf = ({ useSwift }: InternationalValues) =>
@@ -45,12 +45,7 @@ export default function DTransfersInternationalStepTwo(props: Props) {
   const costs = costBearers.map(code => ({ testID: code, label: intl.formatMessage({ id: costLabels[code] }) }))
 
   return (
-    <StepForm
-      initialValues={startOf(props)}
-      basedOn={destinationAccount}
-      validationSchema={schemaOf}
-      onSubmit={onSubmit}
-    >
+    <StepForm initialValues={startOf(props)} validationSchema={schemaOf} onSubmit={onSubmit}>
       {({ values, setValues, setFieldValue }) => (
         <>
           <TransfersFormHeader {...{ debitAccount, creditAccount, amount }} />

@@ -67,7 +67,6 @@ export default function DTransfersExternalStepTwoContainer() {
       <TransfersProgressHeader type="national" step={2} />
       <StepForm
         initialValues={initialValues}
-        basedOn={destinationAccount}
         validationSchema={schema}
         submitTestID="continue"
         disableSubmit={values => needsPurpose && !purposeOf(categories, values).motive}

@@ -86,7 +86,12 @@ export default function DTransfersStepZero() {
     })
 
   return (
-    <StepForm initialValues={{ account: '' }} validationSchema={destinationSchema(intl)} onSubmit={goOn}>
+    <StepForm
+      initialValues={{ account: '' }}
+      operation={[number, saved]}
+      validationSchema={destinationSchema(intl)}
+      onSubmit={goOn}
+    >
       {({ setStatus }) => (
         <>
           <AccountPicker
