@@ -240,6 +240,16 @@ describe('a saved payment', () => {
     expect(screen.queryByTestId('bookmark')).toBeNull()
   })
 
+  test('takes its reference along when another entity is chosen, but not one that was typed for no entity yet', async () => {
+    const { go } = await open(services)
+    await enter('Reference', '42')
+    await press('entity-202')
+    expect(screen.getByLabelText('Reference')).toHaveDisplayValue('42')
+    await go(reuse('service', { account, entity: '301', reference: '7', amount: 12 }))
+    await press('entity-202')
+    expect(screen.getByLabelText('Reference')).toHaveDisplayValue('')
+  })
+
   test('gets its product when the list arrives, and keeps what was changed meanwhile', async () => {
     const list = held()
     const fields = { account: '03995184830004', entity: '201', product: '101', reference: '1', amount: 12 }

@@ -50,11 +50,12 @@ export function usePaymentChoice(kind: EntityKind, saved: SavedPayment | undefin
   }
   const change = (changes: Partial<Choice>) => setChoice(now => ({ ...now, ...changes }))
   const selectEntity = (entityId: string, failure?: string) =>
-    setChoice(now =>
-      now.entityId === entityId
-        ? now
-        : { ...blank, accountNumber: now.accountNumber, reference: now.reference, entityId, failure },
-    )
+    setChoice(now => {
+      if (now.entityId === entityId) return now
+      const { accountNumber, source } = now
+      // The reference of a saved payment is one of its entity.
+      return { ...blank, accountNumber, reference: source ? '' : now.reference, entityId, failure }
+    })
 
   const openingNumber = useOpeningAccount()
   const officialCurrency = useAppSelector(state => state.bank.currency)
