@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { loginOutcome } from '@/mocks/samples'
-import { addSearchHistory, removeProfile, setAdsPermission } from './actions'
+import { addSearchHistory, disableLoginMethod, removeProfile, setAdsPermission } from './actions'
 import { profilesReducer } from './reducer'
 
 const after = (...actions: UnknownAction[]) =>
@@ -31,19 +31,37 @@ test.each([
 })
 
 test('a removal clears the selection, unless it is made in a session', () => {
-  const both = [login('a'), login('b')]
-  expect(after(...both, removeProfile('a')).selected).toBeNull()
-  expect(after(...both, removeProfile('a', { keepSelection: true })).selected).toBe('b')
+  const logins = [login('a'), login('b')]
+  expect(after(...logins, removeProfile('a')).selected).toBeNull()
+  expect(after(...logins, removeProfile('a', { keepSelection: true })).selected).toBe('b')
 })
 
 test("another login refreshes what the bank says, and keeps the customer's own choices", () => {
-  const again = loginOutcome({ name: 'Ana Lopes', passwordExpired: true, hasPin: true })
+  const again = loginOutcome({ name: 'Ana Lopes', passwordExpired: true, confirmationType: 'coordinatesCard' })
   expect(after(loginOutcome({ photo: 'p' }), setAdsPermission('ana', false), again).entities.ana).toMatchObject({
     name: 'Ana Lopes',
     passwordExpired: true,
+    confirmationType: 'coordinatesCard',
     image: '',
-    settings: { showAds: false, auth: { setup: { pin: false } } },
+    settings: { showAds: false },
   })
+})
+
+const both = (isOn: boolean) => ({ hasPin: isOn, showPreLoginBalance: isOn })
+
+test.each([
+  { name: 'switched on elsewhere', before: {}, now: both(true), isOn: true },
+  { name: 'switched off elsewhere', before: both(true), now: both(false), isOn: false },
+  { name: 'not spoken of', before: both(true), now: {}, isOn: true },
+])('PIN and quick balance follow the bank at a login by password: $name', ({ before, now, isOn }) => {
+  const { entities } = after(loginOutcome(before), loginOutcome(now))
+  expect(entities.ana?.settings.auth).toMatchObject({ setup: { pin: isOn }, disabled: { pin: !isOn, balance: !isOn } })
+})
+
+test('who has a PIN and chose not to log in by it keeps that choice', () => {
+  const login = loginOutcome({ hasPin: true })
+  const { entities } = after(login, disableLoginMethod('ana', 'pin', true), login)
+  expect(entities.ana?.settings.auth).toMatchObject({ setup: { pin: true }, disabled: { pin: true } })
 })
 
 test('the search history keeps the newest terms, each once', () => {

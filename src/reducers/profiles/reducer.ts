@@ -16,7 +16,7 @@ import { AUTH_BY_PASSWORD, isLogin, type Login, loginReply, loginUserId } from '
 import { clear } from '../clear'
 import { asksForConfirmation } from '../confirmationsTypes'
 import * as actions from './actions'
-import { createProfile } from './createProfile'
+import { createProfile, followBank } from './createProfile'
 import { findProfile } from './selectors'
 import {
   type AuthSettings,
@@ -57,16 +57,17 @@ function setFlags<Group extends keyof AuthSettings>(
 function saveLogin(state: Profiles, login: Login) {
   const reply = loginReply(login)
   const userId = loginUserId(login)
-  const isSaved = state.items.includes(userId)
+  const saved = findProfile(state, userId)
   const byPassword = login.type === AUTH_BY_PASSWORD.FULFILLED
-  if (!reply || !(isSaved || byPassword)) return
+  if (!reply || !(saved || byPassword)) return
 
   const lastLogin = login.payload.receivedAt
   state.selected = userId
-  if (isSaved) {
+  if (saved) {
     const { name, photo, passwordExpired, confirmationKeyExpired, movementSearchPeriod, isDeviceAssociated } = reply
     update(state, userId, { lastLogin, image: photo ?? '', passwordExpired, confirmationKeyExpired })
     update(state, userId, byPassword ? { name } : { movementSearchPeriod, isDeviceAssociated })
+    if (byPassword) followBank(saved, reply)
   } else {
     if (state.items.length === 0) state.default = userId
     state.items.push(userId)
