@@ -44,9 +44,12 @@ test("neither the customer's details nor the outcome of changing them are writte
   expect([details, status]).toEqual([{}, {}])
 })
 
-test('a customer who chose not to be saved is never written, even if the process is killed', async () => {
+test.each([
+  { name: 'is never written', username: 'guest' },
+  { name: 'stays if saved already', username: 'ana' },
+])('a customer who chose not to be saved $name, even if the process is killed', async ({ username }) => {
   const store = await start()
-  store.dispatch(loginOutcome({ username: 'guest' }, { anonymous: true }))
+  store.dispatch(loginOutcome({ username, name: 'Ana Lopes' }, { anonymous: true }))
   expect(await savedUsers()).toEqual(['ana'])
 })
 

@@ -3,6 +3,7 @@ import { debugLog } from '@/platform/debugLog'
 import type { KeyValueStorage } from '@/platform/keyValueStorage'
 import { removeProfile } from '@/reducers/profiles/actions'
 import { profilesReducer } from '@/reducers/profiles/reducer'
+import { findProfile } from '@/reducers/profiles/selectors'
 import type { RootState } from '@/reducers/root'
 
 type Persisted = Pick<RootState, 'profiles' | 'system'>
@@ -26,7 +27,8 @@ export const createPersistedReducer =
 
 /** Leaves out what belongs to a session: a process that is killed has no logout to do that. */
 function persistedPart({ profiles, system, session }: RootState): Persisted {
-  const saved = session.anonymous ? profilesReducer(profiles, removeProfile(session.user)) : profiles
+  const { isGuest } = findProfile(profiles, session.user) ?? {}
+  const saved = isGuest ? profilesReducer(profiles, removeProfile(session.user)) : profiles
   return { profiles: { ...saved, details: {}, status: {}, showSetupPrompt: false }, system }
 }
 

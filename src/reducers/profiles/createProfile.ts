@@ -1,17 +1,14 @@
-import type { CoreVersion } from '@/api/records/configuration'
 import type { LoginReply } from '@/api/records/login'
 import type { Profile } from './types'
 
 /** The profile of a customer's first login on this device. */
 export function createProfile(
   { token: _, photo, hasPin, showPreLoginBalance, ...reply }: LoginReply,
-  { userId, lastLogin, database }: { userId: string; lastLogin: string; database?: CoreVersion },
+  local: Pick<Profile, 'userId' | 'lastLogin' | 'database' | 'isGuest'>,
 ): Profile {
   const profile: Profile = {
     ...reply,
-    userId,
-    lastLogin,
-    database,
+    ...local,
     image: photo ?? '',
     permissions: [],
     searches: { movements: [] },

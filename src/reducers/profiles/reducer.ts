@@ -71,7 +71,8 @@ function saveLogin(state: Profiles, login: Login) {
   } else {
     if (state.items.length === 0) state.default = userId
     state.items.push(userId)
-    state.entities[userId] = createProfile(reply, { userId, lastLogin, database: login.meta.database })
+    const { database, anonymous: isGuest } = login.meta
+    state.entities[userId] = createProfile(reply, { userId, lastLogin, database, isGuest })
   }
 }
 

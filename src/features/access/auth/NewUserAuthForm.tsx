@@ -59,7 +59,7 @@ export const NewUserAuthForm = withForm<Props, Values>({
   mapPropsToValues: () => ({ username: '', password: '', isAnonymous: false }),
   validationSchema({ intl, savedUsernames }) {
     const required = string().required(validationMessages(intl).required())
-    // In capitals, a saved customer would get in as a guest, and at the logout lose the saved profile.
+    // The bank takes a name in capitals for the same customer.
     const username = required
       .trim()
       .lowercase()

@@ -84,7 +84,7 @@ test.each([
 })
 
 test('a session that is still held ends before the next customer logs in', async () => {
-  const held = loggedIn()
+  const held = loggedIn(savedProfile({}, { isGuest: true }))
   const { store, sent } = bankFor(
     { ...held, session: { ...held.session, anonymous: true } },
     { 'POST logout': {}, 'POST login/password': loginReply({ username: 'rui', token: 'of Rui' }) },

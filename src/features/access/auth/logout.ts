@@ -4,6 +4,7 @@ import { clear, clearCustomerData } from '@/reducers/clear'
 import { resetErrors } from '@/reducers/errors'
 import type { AppThunk } from '@/reducers/hooks'
 import { removeProfile, setSelectedProfile, showSetupPrompt } from '@/reducers/profiles/actions'
+import { findProfile } from '@/reducers/profiles/selectors'
 import { clearSessionToken } from '@/reducers/session'
 
 /** Ends the session at the bank and forgets it here, wherever the customer is. */
@@ -14,7 +15,8 @@ export const endSession = (): AppThunk => (dispatch, getState) => {
   dispatch(setSelectedProfile(anonymous ? '' : user))
   dispatch(resetErrors())
   if (profiles.showSetupPrompt) dispatch(showSetupPrompt(false))
-  if (anonymous) dispatch(removeProfile(user))
+  // A guest may be a saved customer who typed another name that the bank knows.
+  if (findProfile(profiles, user)?.isGuest) dispatch(removeProfile(user))
   dispatch({
     type: LOGOUT.DEFAULT,
     request: { url: 'logout', method: 'POST', ...(token && { headers: { Authorization: token } }) },
