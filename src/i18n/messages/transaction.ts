@@ -1,6 +1,16 @@
 import type { Translations } from '../translations'
 
 export const transaction = {
+  'transaction.outcome.message': {
+    PT: 'Neste momento não é possível mostrar os detalhes. Não precisa de a repetir.',
+    EN: 'Its details cannot be shown at the moment. There is no need to repeat it.',
+  },
+  'transaction.outcome.pending': { PT: 'A operação está pendente', EN: 'Your operation is pending' },
+  'transaction.outcome.success': { PT: 'A operação foi efetuada', EN: 'Your operation was carried out' },
+  'transaction.outcome.unknown': {
+    PT: 'A operação tem resultado por confirmar',
+    EN: 'Your operation has an unconfirmed result',
+  },
   'transaction.pending.link': { PT: 'Pendentes', EN: 'Pending' },
   'transaction.resend.title': { PT: 'Este pedido já não está ativo', EN: 'This order is no longer open' },
   'transaction.resend.message': {

@@ -2,7 +2,7 @@ import { Component, type ReactNode, useEffect } from 'react'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { sendLogError } from '@/api/logActions'
-import { useNavigation, useRouteEvent } from '@/navigation/hooks'
+import { useAnyParams, useNavigation, useRouteEvent } from '@/navigation/hooks'
 import { statusBar } from '@/platform/statusBar'
 import { useAppDispatch } from '@/reducers/hooks'
 import { inject, type Themed } from '@/theme/inject'
@@ -10,7 +10,9 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
 import Text from '@/ui/base/Text'
+import FormGroup from '@/ui/form/FormGroup'
 import Header from './Header'
+import { orderOutcome } from './orderOutcome'
 
 type Props = {
   children: ReactNode
@@ -52,9 +54,14 @@ DErrorBoundaryHeader.displayName = 'ErrorBoundary.Header'
 
 const ErrorBoundaryHeader = inject(DErrorBoundaryHeader)
 
+const unavailable = { titleId: 'app.unavailable', messageId: 'app.unavailable.message', rows: [] } as const
+
 export function DErrorBoundaryBody({ style }: Themed<object, typeof styles>) {
   const intl = useIntl()
   const { goBack } = useNavigation()
+  const params = useAnyParams()
+  // Who is told "not possible" of an order that was carried out pays a second time.
+  const { titleId, messageId, rows } = params.isOrderFinished ? orderOutcome(params) : unavailable
 
   useRouteEvent('didFocus', () => statusBar.setStyle('dark-content'))
 
@@ -63,10 +70,17 @@ export function DErrorBoundaryBody({ style }: Themed<object, typeof styles>) {
       <ErrorBoundaryHeader onPress={goBack} />
       <View role="alert" style={style.notice}>
         <Text role="heading" type="headline" align="center" numberOfLines={0} style={style.title}>
-          {intl.formatMessage({ id: 'app.unavailable' })}
+          {intl.formatMessage({ id: titleId })}
         </Text>
+        {rows.map(({ labelId, value }) => (
+          <FormGroup key={labelId} label={intl.formatMessage({ id: labelId })} alignLabel="center">
+            <Text type="headline" align="center" numberOfLines={0}>
+              {value}
+            </Text>
+          </FormGroup>
+        ))}
         <Text type="callout" color="dark-light" align="center" numberOfLines={0}>
-          {intl.formatMessage({ id: 'app.unavailable.message' })}
+          {intl.formatMessage({ id: messageId })}
         </Text>
       </View>
     </View>

@@ -143,6 +143,19 @@ test.each([
   expect(screen.getByTestId('amount')).toHaveDisplayValue('')
 })
 
+test.each([
+  { name: 'a success', reply: { oneTimeCode: '123456789' }, tells: ['Your operation was carried out', '123456789'] },
+  { name: 'a pending order', reply: { pending: {}, paymentId: {} }, tells: ['Your operation is pending'] },
+  { name: 'an unknown outcome', reply: { error: { unknownOutcome: true } }, tells: [/is not known/] },
+  { name: 'a batch', reply: { approvalStatus: [5] }, tells: [/is not known/] },
+  { name: 'a refusal', reply: { error: { code: 2302 } }, tells: ['Service unavailable'] },
+])('the status of $name tells the outcome when it crashes', async ({ reply, tells }) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  const { confirm } = await toSummary({ 'POST confirm': { crashes: true, ...reply } })
+  await confirm()
+  for (const text of tells) expect(screen.getByText(text)).toBeOnTheScreen()
+})
+
 test('back does nothing while the order is under way', async () => {
   const { confirm, back, route } = await toSummary({ 'POST confirm': () => new Promise(() => {}) })
   await confirm()
