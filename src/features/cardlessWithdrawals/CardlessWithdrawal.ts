@@ -1,4 +1,4 @@
-import type { CardlessCard, RecoverWithdrawalBody, WithdrawalBody, WithdrawalResult } from '@/api/records/cardless'
+import type { RecoverWithdrawalBody, WithdrawalBody, WithdrawalResult } from '@/api/records/cardless'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import type { StatusParams, SummaryParams } from '@/reducers/confirmationsTypes'
 import Scene from '@/ui/screen/Scene'
@@ -11,10 +11,10 @@ declare global {
   interface Routes {
     /** Opens at the first card, unless one is named. */
     CardlessWithdrawalContainer: { cardNumber?: string }
-    CardlessWithdrawalRequest: { card: CardlessCard }
+    CardlessWithdrawalRequest: { cardNumber: string }
     CardlessWithdrawalSummary: OrderValues & SummaryParams
     CardlessWithdrawalCancelationStatus: { order: RecoverWithdrawalBody } & StatusParams
-    CardlessWithdrawalStatus: OrderValues & { card: CardlessCard } & StatusParams<WithdrawalResult>
+    CardlessWithdrawalStatus: OrderValues & StatusParams<WithdrawalResult>
   }
 }
 

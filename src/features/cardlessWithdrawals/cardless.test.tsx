@@ -187,8 +187,8 @@ describe('a new withdrawal', () => {
     await press('alertAccept')
   }
 
-  async function order(reply: Replies[string]) {
-    const app = await open({ 'GET cardless/informations': { amounts }, 'POST cardless': reply })
+  async function order(reply: Replies[string], replies: Replies = {}) {
+    const app = await open({ 'GET cardless/informations': { amounts }, 'POST cardless': reply, ...replies })
     await press('page1')
     await press('withdraw')
     await press('cardlessWithdrawal')
@@ -256,6 +256,18 @@ describe('a new withdrawal', () => {
         trigger: { type: 'date', date: new Date(Date.parse(submitWithdrawal.expirationDate) + 2000) },
       },
     ])
+  })
+
+  test('goes by the balance that the one before it has left', async () => {
+    const cards = [first, { ...second, balance: 500 }]
+    const { to } = await order(submitWithdrawal, { 'GET cardless/cards': () => ({ ...getCards, cards }) })
+    cards[1] = { ...second, balance: 450 }
+    await press('back')
+    expect(screen.getByText('450.00')).toBeOnTheScreen()
+    await press('continue')
+    await enter('007')
+    await settle()
+    expect(to('POST cardless').map(({ body }) => body)).toMatchObject([{ balance: 500 }, { balance: 450 }])
   })
 
   test('goes through although notifications are refused', async () => {

@@ -14,13 +14,12 @@ import Preloader from '@/ui/screen/Preloader'
 import { useLoad } from '@/ui/screen/useLoad'
 import { getAmounts, getCards, getWithdrawals } from '../actions'
 import { getCardlessCards, getOrders, getWithdrawalAmounts } from '../selectors'
+import { unavailable } from '../unavailable'
 import CardList from './CardList'
 import CardlessWithdrawalHeader from './CardlessWithdrawalHeader'
 import OrderList, { OrderFilter } from './OrderList'
 import OrderModalContainer from './OrderModalContainer'
 import OrderRow from './OrderRow'
-
-const unavailable = { titleId: 'cardless.header.title', messageId: 'empty.cardless', icon: 'withdrawal-3' } as const
 
 /** The cards that can withdraw, above the orders of the selected one. */
 export default function DCardlessWithdrawalContainer() {
@@ -70,7 +69,7 @@ export default function DCardlessWithdrawalContainer() {
         selectedCard={selectedCard}
         onCardChange={({ number }) => choose(number)}
         enableWithdrawal={amounts.length > 1}
-        onWithdrawalPress={() => navigate('CardlessWithdrawalRequest', { card: selectedCard })}
+        onWithdrawalPress={() => navigate('CardlessWithdrawalRequest', { cardNumber: selectedCard.number })}
       />
     )
   const hasOrders = Boolean(orders?.length)

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
-import type { WithdrawalAmount } from '@/api/records/cardless'
+import type { CardlessCard, WithdrawalAmount } from '@/api/records/cardless'
 import { useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
@@ -16,22 +16,29 @@ import FormGroup from '@/ui/form/FormGroup'
 import Picker from '@/ui/form/Picker'
 import ScrollView from '@/ui/form/ScrollView'
 import { useChoice } from '@/ui/lists/useChoice'
+import EmptyState from '@/ui/screen/EmptyState'
+import Preloader from '@/ui/screen/Preloader'
 import ProgressHeader from '@/ui/screen/ProgressHeader'
 import { useAttempt } from '@/ui/screen/useAttempt'
+import { useLoadOnce } from '@/ui/screen/useLoad'
 import { formatAmount } from '@/utils/formatters'
-import { submitWithdrawal } from '../actions'
+import { getCards, submitWithdrawal } from '../actions'
 import CardlessWithdrawalCard from '../CardlessWithdrawalCard'
 import { restartAt } from '../restartAt'
-import { getWithdrawalAmounts } from '../selectors'
+import { getCardlessCards, getWithdrawalAmounts } from '../selectors'
+import { unavailable } from '../unavailable'
 import SecretCodeDialog from './SecretCodeDialog'
 
 export default function DCardlessWithdrawalRequestContainer() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
   const attempt = useAttempt()
-  const { card } = useParams<'CardlessWithdrawalRequest'>()
-  const { number: cardNumber, balance, currency } = card
+  const { cardNumber } = useParams<'CardlessWithdrawalRequest'>()
   usePreload('CardlessWithdrawalStatus')
+
+  // An earlier withdrawal may have changed the balance, which goes out with the order.
+  const load = useLoadOnce(() => dispatch(getCards()))
+  const card = useAppSelector(getCardlessCards).find(({ number }) => number === cardNumber)
 
   const amounts = useAppSelector(getWithdrawalAmounts)
   const [amountId, choose] = useChoice(
@@ -41,16 +48,16 @@ export default function DCardlessWithdrawalRequestContainer() {
   const chosen = amounts.find(({ id }) => id === amountId)
   const [showAlert, setShowAlert] = useState(false)
 
-  function submit({ id, amount }: WithdrawalAmount, secretCode: string) {
+  function submit({ balance, currency }: CardlessCard, { id, amount }: WithdrawalAmount, secretCode: string) {
     setShowAlert(false)
     const order = { phoneToNotify: '', amountId: id, amount, cardNumber, balance, currency }
-    const status = { routeName: 'CardlessWithdrawalStatus', params: { ...order, card } } as const
+    const status = { routeName: 'CardlessWithdrawalStatus', params: order } as const
     attempt(dispatch(submitWithdrawal({ ...order, secretCode }, { status })))
   }
 
   const label = intl.formatMessage({ id: 'cardless.withdrawalAmount' })
   return (
-    <>
+    <Preloader load={load} empty={!card && <EmptyState {...unavailable} />} unavailable={unavailable}>
       <ProgressHeader
         title={intl.formatMessage({ id: 'cardless.request.title' })}
         step={1}
@@ -60,13 +67,13 @@ export default function DCardlessWithdrawalRequestContainer() {
       <ScrollView
         submitTestID="continue"
         buttonLabel={intl.formatMessage({ id: 'app.continue' })}
-        disableSubmit={!chosen}
+        disableSubmit={!card || !chosen}
         onSubmit={() => setShowAlert(true)}
       >
         <Banner style={styles.banner}>
-          <CardlessWithdrawalCard card={card} headerTextColor="dark-light-solid" />
+          {card && <CardlessWithdrawalCard card={card} headerTextColor="dark-light-solid" />}
           <Text type="bodybold" align="right">
-            {formatAmount(balance, intl)}
+            {formatAmount(card?.balance, intl)}
           </Text>
         </Banner>
         <Fields>
@@ -81,17 +88,17 @@ export default function DCardlessWithdrawalRequestContainer() {
               >
                 <Button.SelectLink testID="select">{formatAmount(chosen?.amount, intl)}</Button.SelectLink>
               </Picker>
-              <CurrencyBadge label={currency?.toUpperCase()} />
+              <CurrencyBadge label={card?.currency?.toUpperCase()} />
             </View>
           </FormGroup>
         </Fields>
       </ScrollView>
       <SecretCodeDialog
         isVisible={showAlert}
-        onAccept={secretCode => chosen && submit(chosen, secretCode)}
+        onAccept={secretCode => card && chosen && submit(card, chosen, secretCode)}
         onDismiss={() => setShowAlert(false)}
       />
-    </>
+    </Preloader>
   )
 }
 

@@ -9,10 +9,10 @@ import SuccessStatus from './SuccessStatus'
 export default function DCardlessWithdrawalStatusContainer() {
   const intl = useIntl()
   const { dispatch, goBack } = useNavigation()
-  const { status, pending, error, card } = useParams<'CardlessWithdrawalStatus'>()
+  const { status, pending, error, cardNumber } = useParams<'CardlessWithdrawalStatus'>()
 
   const startAfresh = () =>
-    dispatch(restartAt(card.number, { routeName: 'CardlessWithdrawalRequest', params: { card } }))
+    dispatch(restartAt(cardNumber, { routeName: 'CardlessWithdrawalRequest', params: { cardNumber } }))
   if (status === 'success') return <SuccessStatus onPressBack={startAfresh} />
 
   const message = intl.formatMessage({ id: 'cardless.request' })
