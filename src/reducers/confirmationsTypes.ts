@@ -4,6 +4,7 @@ import type { ConfirmationRequest } from '@/api/records/confirmation'
 import type { OperationLink } from '@/api/requestAction'
 import type { Destination, FromChain, RouteDescriptor } from '@/navigation/routes'
 import type { Status } from '@/utils/constants'
+import { getStatus } from '@/utils/getStatus'
 import { isRecord } from '@/utils/isRecord'
 
 export const SUBMIT_CONFIRMATION = asyncActionType('SUBMIT_CONFIRMATION')
@@ -50,6 +51,15 @@ export type ParkedConfirmation = ConfirmationRequest & {
 
 export const asksForConfirmation = (payload: unknown): payload is { confirmation: ConfirmationRequest } =>
   isRecord(payload) && isRecord(payload.confirmation)
+
+/** A plain order can't be confirmed, so one that the bank asks about has not been carried out. */
+export const getOrderStatus = (payload: unknown): Status =>
+  asksForConfirmation(payload) ? 'error' : getStatus(isRecord(payload) ? payload : {})
+
+/** It was carried out, is pending, or may have been either. */
+export const isOrderFinished = (payload: unknown) =>
+  getOrderStatus(payload) !== 'error' ||
+  (isRecord(payload) && isRecord(payload.error) && Boolean(payload.error.unknownOutcome))
 
 /** The meta of an order, or the parked confirmation that an answer carries. */
 export type OrderMeta = TransactionRoutes & {

@@ -4,6 +4,8 @@ import { navigateTo } from '@/navigation/actions'
 import type { Destination } from '@/navigation/routes'
 import {
   asksForConfirmation,
+  getOrderStatus,
+  isOrderFinished,
   isOrderMeta,
   mayAnswerAgain,
   type OrderMeta,
@@ -12,7 +14,6 @@ import {
 } from '@/reducers/confirmationsTypes'
 import { readPendingConfirmationErrors, resetConfirmations, setConfirmationPending } from '@/reducers/errors'
 import type { AppDispatch, AppMiddleware } from '@/reducers/hooks'
-import { getStatus } from '@/utils/getStatus'
 import { isRecord } from '@/utils/isRecord'
 
 type OrderResult = { type: string; payload?: unknown; meta: OrderMeta }
@@ -28,10 +29,8 @@ const isAnswerResult = (action: unknown): action is AnswerResult =>
 
 function showStatus({ routeName, params }: Destination, payload: unknown) {
   const result = isRecord(payload) ? payload : {}
-  // A plain order can't be confirmed, so one that the bank asks about has not been carried out.
-  const status = asksForConfirmation(payload) ? 'error' : getStatus(result)
-  const isOrderFinished = status !== 'error' || (isRecord(result.error) && Boolean(result.error.unknownOutcome))
-  return navigateTo({ routeName, params: { ...params, ...result, status, isOrderFinished } })
+  const end = { status: getOrderStatus(payload), isOrderFinished: isOrderFinished(payload) }
+  return navigateTo({ routeName, params: { ...params, ...result, ...end } })
 }
 
 type Asking = { type: string; round: number; summary?: Destination; nextRoute?: Destination }

@@ -152,6 +152,26 @@ describe('an operation', () => {
   })
 
   test.each([
+    ['success', {}, false],
+    ['unknown end', timeOut, false],
+    ['refusal', refusal, true],
+  ])('its %s leaves only details that still hold', async (_, reply, areShown) => {
+    const details = [getCardDetails, getCardDetails, refusal, getCardDetails]
+    const { store } = await start('block', {
+      [`GET cards/${DEBIT}`]: () => details.shift(),
+      [`POST cards/debit/${DEBIT}/block`]: reply,
+    })
+    await press('confirm')
+    await press('transactionLeft')
+    expect(screen.queryByText('Ativo') !== null).toBe(areShown)
+    expect(JSON.stringify(store.getState().errors.global).includes('Card is held')).toBe(areShown)
+    if (areShown) return
+    await fireEvent.press(screen.getByText('Try again'))
+    await settle()
+    expect(screen.getByText('Ativo')).toBeOnTheScreen()
+  })
+
+  test.each([
     ['a refusal', refusal, /Card blocking\swas not successful/],
     ['a time-out', timeOut, /check whether it took effect/],
   ])('ends on its status after %s', async (_, reply, told) => {

@@ -5,6 +5,7 @@ import type { Outcome } from '@/api/records/outcome'
 import type { PrepaidCharge, RechargePeriodsReply, RechargeSchedule } from '@/api/records/recharges'
 import type { Fulfilled } from '@/api/requestAction'
 import { clear } from '@/reducers/clear'
+import { isOrderFinished } from '@/reducers/confirmationsTypes'
 import { emptyPagedList, isPageOf, storePage } from '@/reducers/pagedList'
 import { normalizer } from './normalizer'
 import * as types from './types'
@@ -89,9 +90,11 @@ export const cardsReducer = createReducer(initialState, builder => {
     })
     .addMatcher(isOutcomeOf<Outcome>(...operations), (state, { payload = {} }) => {
       state.status = payload
+      // The outcome of a confirmation doesn't say which card it has changed.
+      if (isOrderFinished(payload)) for (const card of Object.values(state.entities.cards)) delete card.details
     })
     .addMatcher(isOutcomeOf<Outcome>(...moneyOperations), state => {
-      // Money may have moved, and the outcome of a confirmation doesn't say on which card.
+      // Money may have moved.
       for (const card of Object.values(state.entities.cards)) delete card.movements
     })
     .addMatcher(isRequestOutcome, (state, { payload = {} }) => {

@@ -7,7 +7,7 @@ import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 export type Load = {
   /** Of the latest try. */
   status: 'waiting' | 'loaded' | 'failed'
-  /** A try for the present key has succeeded. */
+  /** A try for the present key has succeeded, or `isHeld` says so. */
   hasLoaded: boolean
   /** Ends with the request, and never rejects. */
   reload: () => Promise<void>
@@ -16,13 +16,15 @@ export type Load = {
 /**
  * Runs `request` each time the screen comes into view, and when `key`, which says what is asked for, changes.
  * A failure after a success is told in an alert, since what is on show is then out of date.
+ * `isHeld` is for data that another screen may have loaded already, or that an order makes the store forget.
  */
-export function useLoad(request: () => Promise<unknown> | undefined, key?: string): Load {
+export function useLoad(request: () => Promise<unknown> | undefined, key?: string, isHeld?: boolean): Load {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   const fresh = { key, status: 'waiting', hasLoaded: false } as const
   const [state, setState] = useState<Omit<Load, 'reload'> & { key?: string }>(fresh)
   if (state.key !== key) setState(fresh)
+  const hasLoaded = isHeld ?? state.hasLoaded
   const tries = useRef(0)
   const isShown = useRef(false)
 
@@ -36,7 +38,7 @@ export function useLoad(request: () => Promise<unknown> | undefined, key?: strin
       report({ status: 'loaded', hasLoaded: true })
     } catch (failure) {
       report({ status: 'failed' })
-      if (state.hasLoaded && own === tries.current && isShown.current) dispatch(alertFailure(failure))
+      if (hasLoaded && own === tries.current && isShown.current) dispatch(alertFailure(failure))
     }
   })
 
@@ -50,7 +52,7 @@ export function useLoad(request: () => Promise<unknown> | undefined, key?: strin
     }
   }, [isFocused, key, reload])
 
-  return { status: state.status, hasLoaded: state.hasLoaded, reload }
+  return { status: state.status, hasLoaded, reload }
 }
 
 /** For a step of a wizard, or a page that stays as it is: once it has loaded, only another key asks for more. */

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl'
 import { ScrollView } from 'react-native'
 import DetailRows from '@/features/accounts/details/DetailRows'
-import { useNavigation, useParams, useRouteEvent } from '@/navigation/hooks'
+import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { useTheme } from '@/theme/Provider'
@@ -9,7 +9,8 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Header from '@/ui/screen/Header'
-import { useAttempt } from '@/ui/screen/useAttempt'
+import Preloader from '@/ui/screen/Preloader'
+import { useLoad } from '@/ui/screen/useLoad'
 import { getCardDetails } from '../actions'
 import { getCard } from '../selectors'
 import CardActions from './CardActions'
@@ -18,18 +19,17 @@ import { getCardDetailsRows } from './getCardDetailsRows'
 export default function DCardsDetails() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
-  const attempt = useAttempt()
   const ink = useTheme().inkOnGradient
   const { goBack } = useNavigation()
   const { cardId, cardType, currency } = useParams<'CardsDetailsContainer'>()
   const card = useAppSelector(state => getCard(state, cardId))
   const contrast = ink === 'dark'
 
-  useRouteEvent('didFocus', () => attempt(dispatch(getCardDetails(cardId, cardType))))
+  const load = useLoad(() => dispatch(getCardDetails(cardId, cardType)), cardId, Boolean(card?.details))
   usePreload('CardsOperations', 'CardsStatus')
 
   return (
-    <>
+    <Preloader load={load}>
       <Header
         headerLeft={<Header.Back testID="leftHeaderAction" color={ink} onPress={goBack} />}
         headerRight={
@@ -44,7 +44,7 @@ export default function DCardsDetails() {
           <CardActions card={card} cardType={cardType} currency={currency} />
         </ScrollView>
       )}
-    </>
+    </Preloader>
   )
 }
 
