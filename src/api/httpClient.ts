@@ -1,5 +1,6 @@
 import axios, { type AxiosInstance, isAxiosError } from 'axios'
 import { isRecord } from '@/utils/isRecord'
+import { parseJson } from '@/utils/parseJson'
 import { CONFIRMATION_ERROR_CODE, type Failure, GENERIC_ERROR, SERVER_CLOSED_ERROR, TIMEOUT_CODE } from './apiError'
 import type { PlainRequest, RequestAction } from './requestAction'
 
@@ -14,7 +15,7 @@ const page = Symbol('page')
 function parseBody(data: unknown) {
   if (typeof data !== 'string' || !data.trim()) return data
   try {
-    return JSON.parse(data)
+    return parseJson(data) ?? {}
   } catch {
     return page
   }

@@ -57,7 +57,14 @@ axios.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
   }
   bank.sent.push(request)
 
-  const respond = (reply: Reply) => ({ ...reply, statusText: '', headers: {}, config })
+  const respond = ({ data, status }: Reply) => ({
+    // As the text that comes from a bank, which is what the client reads.
+    data: typeof data === 'string' ? data : JSON.stringify(data),
+    status,
+    statusText: '',
+    headers: {},
+    config,
+  })
   try {
     return respond(await answer(bank.replies[request.route] ?? errorResponse({}, 404), request))
   } catch (failure) {

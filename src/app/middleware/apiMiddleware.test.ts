@@ -3,7 +3,7 @@ import { AccountsApiFp } from '@/api/groups/accounts'
 import { fetch } from '@/api/httpClient'
 import type { RequestAction } from '@/api/requestAction'
 import { logout } from '@/features/access/auth/logout'
-import { BASE_URL, errorResponse, timeOut } from '@/mocks/cannedBank'
+import { BASE_URL, errorResponse, type Replies, timeOut } from '@/mocks/cannedBank'
 import { mockStore } from '@/mocks/mockStore'
 import { loggedIn, loginOutcome } from '@/mocks/samples'
 import { getReport } from '@/reducers/reports'
@@ -63,6 +63,15 @@ test.each([
   await expect(store.dispatch(ask)).rejects.toEqual(failure)
 })
 
+test('no null gets past the client, in a reply or in a refusal', async () => {
+  const body = { error: { code: 2302, moreInfo: null }, rows: [null, { id: 0, name: null }], offset: null }
+  const known = { error: { code: 2302 }, rows: [{ id: 0 }] }
+  const answerTo = (reply: Replies[string]) => mockStore({ replies: { 'GET things': reply } }).store.dispatch(ask)
+  expect((await answerTo(body)).value).toStrictEqual(known)
+  expect((await answerTo(() => null)).value).toStrictEqual({})
+  expect(await answerTo(errorResponse(body)).catch(failure => failure)).toStrictEqual(known)
+})
+
 test('a reply that its transform chokes on is a failure', async () => {
   const { store, actions } = mockStore({ replies: { 'GET things': {} } })
   const onSuccess = (reply: { list: unknown[] }) => reply.list.length
@@ -107,8 +116,9 @@ test('nor does it reach the customer who has logged in since', async () => {
 })
 
 test('a reply that a reducer chokes on is a logged failure, and frees the loader', async () => {
-  const { store, sent, actions } = mockStore({ state: loggedIn(), replies: { 'GET receipt': () => null } })
-  await expect(store.dispatch(getReport('receipt', 'GET'))).rejects.toThrow()
+  const { store, sent, actions } = mockStore({ state: loggedIn(), replies: { 'GET receipt': {} } })
+  const request = { ...getReport('receipt', 'GET'), onSuccess: () => undefined }
+  await expect(store.dispatch(request)).rejects.toThrow()
   expect(store.getState().requests).toEqual([])
   expect(actions).toContainEqual(expect.objectContaining({ type: 'GET_REPORT_REJECTED' }))
   expect(sent.at(-1)?.body).toMatchObject({ level: 'error' })

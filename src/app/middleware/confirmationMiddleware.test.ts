@@ -127,8 +127,8 @@ test.each<{ name: string; reply: Replies[string]; action?: RequestAction; shown:
   { name: 'an onError that throws', reply: refusal, action: { ...transfer(), onError: chokes }, shown: 'error' },
   {
     name: 'a reducer that throws',
-    reply: () => null,
-    action: { ...transfer(), type: GET_REPORT.DEFAULT },
+    reply: {},
+    action: { ...transfer(), type: GET_REPORT.DEFAULT, onSuccess: () => undefined },
     shown: 'success',
   },
   { name: 'a plain order that is dropped', reply: noConnection, action: plain, shown: 'unknown' },
