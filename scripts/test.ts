@@ -17,6 +17,7 @@ step('Type check', 'tsc')
 step('Lint', 'biome check --error-on-warnings')
 step('Unit tests', 'jest')
 step('Sandbox tests', 'node --test "sandbox/**/*.test.ts"')
+step('Native projects', 'node --test scripts/nativeProjects.test.ts')
 // The browser tests bring their own bank, whatever address .env.local names.
 step('Web bundle', 'expo export --platform web --output-dir dist/web', { EXPO_PUBLIC_REMOTE_CONFIG_URL: '' })
 step('Android and iOS bundles', 'expo export --platform android --platform ios --output-dir dist/phones')

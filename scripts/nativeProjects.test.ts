@@ -1,0 +1,30 @@
+import assert from 'node:assert/strict'
+import { execFileSync } from 'node:child_process'
+import { cpSync, readFileSync, rmSync } from 'node:fs'
+import { before, test } from 'node:test'
+import { EXPO } from './expo.ts'
+
+// Not in android/ and ios/, where a developer may have a build.
+const FOLDER = 'dist/native'
+const smsLibrary = 'node_modules/react-native-otp-verify/android/src/main/java/com/faizal/OtpVerify'
+
+before(() => {
+  rmSync(FOLDER, { recursive: true, force: true })
+  for (const part of ['app.json', 'app.config.js', 'package.json', 'plugins', 'assets']) {
+    cpSync(part, `${FOLDER}/${part}`, { recursive: true })
+  }
+  const settings = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_STORAGE_KEY: '0'.repeat(64) }
+  execFileSync(process.execPath, [EXPO, 'prebuild', FOLDER, '--no-install'], { env: { ...process.env, ...settings } })
+})
+
+const android = `${FOLDER}/android/app/src/main/java/com/example/zelbomobile/MainApplication.kt`
+const ios = `${FOLDER}/ios/zelbomobile/AppDelegate.swift`
+const smsReceiver = `${smsLibrary}/OtpBroadcastReceiver.java`
+
+for (const [name, file, content] of [
+  ['Android keeps no replies', android, /onCreate\(\) \{.*setOkHttpClientFactory.*loadReactNative/s],
+  ['iOS keeps no replies', ios, /didFinishLaunching[^{]*\{[^}]*URLCache.*diskCapacity: 0/],
+  ['no SMS is logged', smsReceiver, /^(?!.*Log\.\w+\([^;]*\bmessage\b)/s],
+] as const) {
+  test(name, () => assert.match(readFileSync(file, 'utf8'), content))
+}
