@@ -22,7 +22,7 @@ const ios = `${FOLDER}/ios/zelbomobile/AppDelegate.swift`
 const smsReceiver = `${smsLibrary}/OtpBroadcastReceiver.java`
 
 for (const [name, file, content] of [
-  ['Android keeps no replies', android, /onCreate\(\) \{.*setOkHttpClientFactory.*loadReactNative/s],
+  ['Android sends an order once', android, /createClientBuilder\(\).*isOneShot\(\) = true.*loadReactNative/s],
   ['iOS keeps no replies', ios, /didFinishLaunching[^{]*\{[^}]*URLCache.*diskCapacity: 0/],
   ['no SMS is logged', smsReceiver, /^(?!.*Log\.\w+\([^;]*\bmessage\b)/s],
 ] as const) {

@@ -1,0 +1,39 @@
+const { CodeGenerator, withAppDelegate, withMainApplication } = require('expo/config-plugins')
+
+const provider = 'com.facebook.react.modules.network.OkHttpClientProvider'
+
+// When a kept connection breaks, Android's client repeats a request by itself, unless its body can be sent only once.
+const android = `\
+    ${provider}.setOkHttpClientFactory {
+      ${provider}.createClientBuilder().addInterceptor { chain ->
+        val request = chain.request()
+        val body = request.body?.let {
+          object : okhttp3.RequestBody() {
+            override fun contentType() = it.contentType()
+            override fun contentLength() = it.contentLength()
+            override fun writeTo(sink: okio.BufferedSink) = it.writeTo(sink)
+            override fun isOneShot() = true
+          }
+        }
+        chain.proceed(request.newBuilder().method(request.method, body).build())
+      }.build()
+    }`
+
+const ios = '    URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0)'
+
+/** Throws when the template no longer has such a line. */
+const insertAfter = (anchor, newSrc) => config => {
+  const place = { src: config.modResults.contents, tag: 'http-client', anchor, offset: 1, comment: '    //' }
+  config.modResults.contents = CodeGenerator.mergeContents({ ...place, newSrc }).contents
+  return config
+}
+
+/**
+ * No order is sent twice without the application knowing, and no reply of the bank's, balances and movements included,
+ * is kept on disk: Android's client is built without a cache, and iOS's cache has no room.
+ */
+module.exports = config =>
+  withAppDelegate(
+    withMainApplication(config, insertAfter(/super\.onCreate\(\)/, android)),
+    insertAfter(/^ *\) -> Bool \{/, ios),
+  )
