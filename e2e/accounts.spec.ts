@@ -40,6 +40,13 @@ test('the account chosen on the dashboard opens with its movements, which page, 
   await expect(shown(page, 'account-00412870510002')).toBeInViewport()
   expect(bank.requests(SALARY)).toEqual([])
 
+  await test.step('the Tab key leads from its slide to the arrow, not through the other accounts', async () => {
+    await page.getByRole('button', { name: /^Conta Família, .* 12.650,40 EUR/ }).focus()
+    await page.keyboard.press('Tab')
+    await expect(shown(page, 'previous')).toBeFocused()
+    await expect(shown(page, 'middleHeaderAction')).toHaveText('Conta Família')
+  })
+
   await test.step('a next page that fails is told, and can be asked for again', async () => {
     bank.disturb(FAMILY, refusal)
     await expect(async () => {

@@ -31,7 +31,11 @@ function Pages(props: Partial<CarouselProps<string>>) {
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms))
 const reported = () => onIndexChange.mock.calls.flat()
-const expectPage = (page: number) => expect(screen.getByRole('tab', { name: `Page ${page} of 3` })).toBeSelected()
+/** The page is the chosen one, and the only one that a screen reader finds. */
+function expectPage(page: number) {
+  expect(screen.getByRole('tab', { name: `Page ${page} of 3` })).toBeSelected()
+  expect(screen.getAllByText(/^[abc]$/)).toEqual([screen.getByText('abc'.charAt(page - 1))])
+}
 const scroll = (x: number) => fireEvent.scroll(screen.getByTestId('pages'), { nativeEvent: { contentOffset: { x } } })
 
 beforeEach(() => {
@@ -98,7 +102,7 @@ test('it follows the caller without reporting back', async () => {
 
 test('a loop leads from the first page back to the last', async () => {
   await renderInApp(<Pages loop />)
-  expect(screen.getAllByText('c')).toHaveLength(1)
+  expectPage(1)
   await scroll(0)
   await wait(500)
   expect(reported()).toEqual([2])

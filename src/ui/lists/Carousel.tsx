@@ -14,6 +14,7 @@ import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
+import { outOfReach } from '@/ui/base/outOfReach'
 import { minimumTarget } from '@/ui/base/Touchable'
 import { useReducedMotion } from '@/ui/base/useReducedMotion'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
@@ -219,7 +220,7 @@ export function DCarousel<Item>({
           {slots.map(({ item, index, place, offset }) => (
             <Animated.View
               key={place}
-              aria-hidden={place !== index}
+              {...outOfReach(place !== current)}
               style={[
                 { width: pageWidth },
                 inactiveSlideScale !== 1 && { transform: [{ scale: shrink(offset) }] },

@@ -7,7 +7,7 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Text, { type TextColor } from '@/ui/base/Text'
 import Touchable from '@/ui/base/Touchable'
-import { shortenCurrencyValue } from '@/utils/formatters'
+import { formatAmount, shortenCurrencyValue } from '@/utils/formatters'
 import AccountBadge from './AccountBadge'
 import AccountListItemName from './AccountListItemName'
 
@@ -37,7 +37,14 @@ function AccountListItem({
   legendColor = 'white',
   style,
 }: Themed<AccountListItemProps, typeof styles>) {
-  const frame = { testID: `account-${account.number}`, style: [style.slide, style.parent] }
+  const intl = useIntl()
+  const balance = `${label}: ${formatAmount(account.amount, intl, account.currency)}`
+  const frame = {
+    testID: `account-${account.number}`,
+    // The name and the currency stand in the header above the slides.
+    'aria-label': renderTitle ? undefined : [account.name, balance, account.number].join(', '),
+    style: [style.slide, style.parent],
+  }
   const content = (
     <>
       {renderTitle ? (
@@ -57,7 +64,7 @@ function AccountListItem({
       {content}
     </Touchable.Opacity>
   ) : (
-    <View {...frame} accessible>
+    <View {...frame} accessible role="group">
       {content}
     </View>
   )

@@ -7,6 +7,7 @@ import { useAppDispatch } from '@/reducers/hooks'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Card from '@/ui/base/Card'
+import { outOfReach } from '@/ui/base/outOfReach'
 import Text from '@/ui/base/Text'
 import Touchable from '@/ui/base/Touchable'
 import Button from '@/ui/buttons/Button'
@@ -14,7 +15,6 @@ import IconButton from '@/ui/buttons/IconButton'
 import Carousel from '@/ui/lists/Carousel'
 import ListGroup from '@/ui/lists/ListGroup'
 import { LocationItem } from './LocationItem'
-import { outOfReach } from './outOfReach'
 
 type Props = {
   item: MapMarker

@@ -7,13 +7,13 @@ import { backButton } from '@/platform/backButton'
 import { StyleSheet, screen } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Card from '@/ui/base/Card'
+import { outOfReach } from '@/ui/base/outOfReach'
 import Text from '@/ui/base/Text'
 import Overlay from '@/ui/map/Overlay'
 import Sheet from '@/ui/map/Sheet'
 import Header from '@/ui/screen/Header'
 import { DLocationDetails } from './LocationDetails'
 import { LocationList } from './LocationList'
-import { outOfReach } from './outOfReach'
 
 type Props = {
   currentLocation: MapMarker

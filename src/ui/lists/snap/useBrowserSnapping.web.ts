@@ -21,6 +21,13 @@ export const useBrowserSnapping: UseBrowserSnapping = (ref, { stops, enabled, on
     }
   })
 
+  // The arrow keys can scroll away the page that has the focus.
+  useLayoutEffect(() => {
+    const row = elementOf(ref.current)
+    const focused = document.activeElement
+    if (row?.contains(focused) && focused?.closest('[inert]')) row.focus({ preventScroll: true })
+  })
+
   // With the focus, the arrow keys scroll it.
   const canScroll = enabled && stops.length > 1
   useEffect(() => {
