@@ -1,4 +1,4 @@
-import { createIntl, createIntlCache, type MessageFormatElement } from 'react-intl'
+import { createIntl, createIntlCache } from 'react-intl'
 import type { MessageId } from './messages'
 
 const cache = createIntlCache()
@@ -6,13 +6,7 @@ const cache = createIntlCache()
 const SYNTAX = /[{<']/
 
 /** In its parsed form a plain text is handed out as it is, and needs no formatter. */
-function parsePlain(texts: Record<string, string>) {
-  const parsed: Record<string, MessageFormatElement[]> = {}
-  for (const [id, text] of Object.entries(texts)) {
-    if (!SYNTAX.test(text)) parsed[id] = [{ type: 0, value: text }]
-  }
-  return parsed
-}
+const parsePlain = (text?: string) => (text && !SYNTAX.test(text) ? [{ type: 0, value: text }] : text)
 
 /** The localisation object. It wakes the engine's `Intl`, which is slow to start, only when something is formatted. */
 export function createAppIntl(locale: string, texts: Record<MessageId, string>) {
@@ -21,7 +15,7 @@ export function createAppIntl(locale: string, texts: Record<MessageId, string>) 
       // A locale given here would be checked against `Intl` at once. The default that stands in for it is not.
       locale: '',
       defaultLocale: locale,
-      messages: Object.assign({}, texts, parsePlain(texts)),
+      messages: new Proxy(texts, { get: (_, id: MessageId) => parsePlain(texts[id]) }),
       onError(error) {
         if (__DEV__ && error.code !== 'INVALID_CONFIG') console.error(error)
       },

@@ -1,5 +1,6 @@
+import type { Dayjs } from 'dayjs'
 import type { FormatNumberOptions, IntlShape } from 'react-intl'
-import { keyboardTypes } from './constants'
+import { datePatterns, keyboardTypes } from './constants'
 import { getDateDifferences, isStartOfDay, parseDate } from './dateUtils'
 
 export { getStatus } from './getStatus'
@@ -123,36 +124,41 @@ export function checkNegativeAmountLayout(
 
 // Dates. A text that is no date is shown as it came.
 
+// Days and times are written without `Intl`, which is slow to start: the first screen shows the last session's.
+
+const writeDay = (date: Dayjs) => date.format(datePatterns.datepicker)
+
 /** A day that came without a time did not happen at midnight. */
-const timeOf = (date: Date, intl: IntlShape) =>
-  isStartOfDay(date) ? undefined : intl.formatTime(date, { hour: 'numeric', minute: 'numeric' })
+const timeOf = (date: Dayjs) => (isStartOfDay(date) ? undefined : date.format('HH:mm'))
+
+const weekdayOf = (date: Dayjs, intl: IntlShape) => intl.formatDate(date.toDate(), { weekday: 'long' })
 
 type RelativeDate = { date: string } & Partial<ReturnType<typeof getDateDifferences>>
 
 /** The time for today, the word for yesterday, the weekday within this week, else the date. */
 export function parseRelativeDate(text: string | Date | Absent, intl: IntlShape): RelativeDate {
   if (!text) return { date: '' }
-  const date = parseDate(text)?.toDate()
+  const date = parseDate(text)
   if (!date) return { date: String(text) }
   const differences = getDateDifferences(date)
-  if (differences.isSameDay) {
-    return { date: timeOf(date, intl) ?? intl.formatMessage({ id: 'app.today' }), ...differences }
-  }
+  if (differences.isSameDay) return { date: timeOf(date) ?? intl.formatMessage({ id: 'app.today' }), ...differences }
   // From the catalogue, because Hermes has no Intl.RelativeTimeFormat.
   if (differences.isYesterday) return { date: intl.formatMessage({ id: 'app.yesterday' }), ...differences }
-  return { date: intl.formatDate(date, differences.isThisWeek ? { weekday: 'long' } : {}), ...differences }
+  return { date: differences.isThisWeek ? weekdayOf(date, intl) : writeDay(date), ...differences }
 }
 
 type DateTimes = { timeOfYear?: string; timeOfWeek?: string; timeOfDay?: string }
 
 export function parseDateTimes(text: string | Date | Absent, intl: IntlShape): DateTimes {
   if (!text) return {}
-  const date = parseDate(text)?.toDate()
+  const date = parseDate(text)
   if (!date) return { timeOfYear: String(text) }
   return {
-    timeOfYear: intl.formatDate(date),
-    timeOfWeek: capitalizeWord(intl.formatDate(date, { weekday: 'long' })),
-    timeOfDay: timeOf(date, intl),
+    timeOfYear: writeDay(date),
+    get timeOfWeek() {
+      return capitalizeWord(weekdayOf(date, intl))
+    },
+    timeOfDay: timeOf(date),
   }
 }
 
