@@ -2,6 +2,7 @@ import '@/i18n/intlPolyfills'
 import { registerRootComponent } from 'expo'
 import { AppRegistry, Platform } from 'react-native'
 import { customMessages } from '@/i18n/customMessages'
+import { remoteConfig } from '@/platform/remoteConfig'
 import { splash } from '@/platform/splash'
 import { statusBar } from '@/platform/statusBar'
 import { themeCreator } from '@/theme/themeCreator'
@@ -12,6 +13,7 @@ import { createApplication } from './createApplication'
 import { perWindow } from './perWindow'
 import { DRootRouter } from './RootRouter'
 
+remoteConfig.fetchAhead()
 splash.hold()
 statusBar.setStyle('dark-content')
 

@@ -9,3 +9,15 @@ test('the values fetched last stand in for a fetch that fails', async () => {
   }
   expect(values).toEqual([undefined, 'first', 'first', 'first', 'second'])
 })
+
+test('a request that was sent ahead serves once, unless it has failed by then', async () => {
+  const values = []
+  for (const early of [{ config: 'early' }, noConnection]) {
+    cannedBank({ 'GET http://bank.test/remote-config': early })
+    remoteConfig.fetchAhead()
+    await new Promise(setImmediate)
+    cannedBank({ 'GET http://bank.test/remote-config': { config: 'late' } })
+    values.push(await remoteConfig.fetchValue('config'), await remoteConfig.fetchValue('config'))
+  }
+  expect(values).toEqual(['early', 'late', 'late', 'late'])
+})

@@ -5,6 +5,8 @@ import { keyValueStorage } from './keyValueStorage'
 import { remoteConfigAddress } from './remoteConfigAddress'
 
 export type RemoteConfigService = {
+  /** Sends the request of the next `fetchValue` already now. One that has failed by then doesn't count. */
+  fetchAhead(): void
   /** Fetches the values anew and gives the text under the key; when that fails, the one fetched last. */
   fetchValue(key: string): Promise<string | undefined>
 }
@@ -21,9 +23,19 @@ async function fetchAndActivate() {
   return data
 }
 
+let ahead: ReturnType<typeof fetchAndActivate> | undefined
+
 export const remoteConfig: RemoteConfigService = {
+  fetchAhead() {
+    ahead = fetchAndActivate()
+    ahead.catch(() => {
+      ahead = undefined
+    })
+  },
   async fetchValue(key) {
-    const values: Record<string, unknown> = await fetchAndActivate().catch(async error => {
+    const coming = ahead ?? fetchAndActivate()
+    ahead = undefined
+    const values: Record<string, unknown> = await coming.catch(async error => {
       debugLog('The remote configuration could not be fetched', String(error))
       return JSON.parse((await keyValueStorage.getItem(ITEM)) ?? '{}')
     })
