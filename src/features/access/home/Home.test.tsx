@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { addNetworkStateListener } from 'expo-network'
 import { Linking, Platform } from 'react-native'
-import type { Replies } from '@/mocks/cannedBank'
+import { noConnection, type Replies } from '@/mocks/cannedBank'
 import { renderInApp } from '@/mocks/renderInApp'
 import { savedProfile, systemSpecsFixtures, withProfiles } from '@/mocks/samples'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
@@ -62,6 +62,31 @@ test('the start waits for the network and runs once, and advertising shows only 
   await setConnected(true)
   expect(screen.getByTestId('closeAds')).toBeOnTheScreen()
   expect(count(STARTUP)).toBe(1)
+})
+
+test('a start that left before the phone knew that it is offline begins anew with the connection', async () => {
+  let answer = (_: unknown) => {}
+  const config = jest
+    .fn()
+    .mockReturnValueOnce(new Promise(resolve => (answer = resolve)))
+    .mockReturnValue({ config: JSON.stringify(systemSpecsFixtures.config) })
+  const { count } = await open({ replies: { 'GET http://bank.test/remote-config': config } })
+  await setConnected(false)
+  await setConnected(true)
+  await screen.findByTestId('home')
+  await act(async () => answer({}))
+  expect(screen.queryByTestId('retryStartup')).toBeNull()
+  expect(count(STARTUP)).toBe(1)
+})
+
+test('a start that failed is made again when the connection comes back, without a press', async () => {
+  const replies = { [STARTUP]: jest.fn().mockReturnValueOnce(noConnection).mockReturnValue({}) }
+  await open({ replies })
+  await screen.findByTestId('retryStartup')
+  await setConnected(false)
+  await setConnected(true)
+  await screen.findByTestId('home')
+  expect(screen.queryByTestId('retryStartup')).toBeNull()
 })
 
 test.each([

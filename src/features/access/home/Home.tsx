@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { hasUsableConfig, startup } from '@/features/access/startup/startup'
 import { splash } from '@/platform/splash'
@@ -24,24 +24,34 @@ export function DHomeContainer() {
   const isConfigured = useAppSelector(hasUsableConfig)
   const hasProfiles = useAppSelector(state => state.profiles.items.length > 0)
   const isBankUnreachable = useAppSelector(state => state.bank.retryStartup)
-  const [stage, setStage] = useState<'due' | 'running' | 'outdated' | 'done'>('due')
-  const isStarting = stage === 'due' || stage === 'running'
+  const [stage, setStage] = useState<'starting' | 'outdated' | 'done'>('starting')
+  const isStarting = stage === 'starting'
+  const hasFailed = stage === 'done' && (!isConfigured || isBankUnreachable)
 
   useEffect(() => {
-    if (stage !== 'due' || !isConnected) return
-    setStage('running')
-    dispatch(startup()).then(mustUpdate => setStage(mustUpdate ? 'outdated' : 'done'))
-  }, [dispatch, stage, isConnected])
+    if (!isStarting || !isConnected) return
+    let isCurrent = true
+    dispatch(startup()).then(mustUpdate => isCurrent && setStage(mustUpdate ? 'outdated' : 'done'))
+    // A phone counts as connected until it says otherwise, so a start without network may have left.
+    return () => {
+      isCurrent = false
+    }
+  }, [dispatch, isStarting, isConnected])
 
   useEffect(() => {
     if (!isStarting || !isConnected) splash.hide()
   }, [isStarting, isConnected])
 
-  function retry() {
+  const retry = useCallback(() => {
     // The failure was noted for the login screen, which must not tell of it once it is over.
     dispatch(resetAuthError())
-    setStage('due')
-  }
+    setStage('starting')
+  }, [dispatch])
+
+  // What failed without a network waits for it, and not for a press.
+  useEffect(() => {
+    if (hasFailed && !isConnected) retry()
+  }, [hasFailed, isConnected, retry])
 
   function started() {
     if (stage === 'outdated') return <DUpdateScreen />

@@ -39,15 +39,20 @@ async function readRemoteConfig(): Promise<RemoteConfig> {
   }
 }
 
-const runStartup = (): AppThunk<Promise<boolean>> => async dispatch => {
-  // It takes a phone seconds, so the start goes on without it: whoever reads the keys waits for them.
-  generateKeyPair().catch(error => debugLog('The device keys could not be made', error))
+/** By store, the run that left last. What an earlier one still brings is stale. */
+const latestRuns = new WeakMap<() => RootState, symbol>()
 
+const runStartup = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const run = Symbol('startup')
+  latestRuns.set(getState, run)
   const [sensor, config] = await Promise.all([readSensor(), readRemoteConfig()])
+  if (latestRuns.get(getState) !== run) return false
   dispatch(setSystemSpecs({ biometrics: sensor, config }))
   if (Number(config.minVersion) > Number(versionDigits())) return true
 
   await dispatch(getBankConfig()).catch(failure => debugLog('The bank configuration could not be loaded', failure))
+  // It takes a phone seconds, which must not hold the first screen up: whoever reads the keys waits for them.
+  generateKeyPair().catch(error => debugLog('The device keys could not be made', error))
   return false
 }
 
