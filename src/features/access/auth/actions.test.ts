@@ -4,6 +4,8 @@ import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { accessReplies, storeDeviceKeys } from '@/mocks/login'
 import { type MockOptions, mockStore } from '@/mocks/mockStore'
 import { loggedIn, loginReply, savedProfile, withProfiles } from '@/mocks/samples'
+import { generateKeyPair } from '@/platform/deviceKeys'
+import { type KeyPair, rsa } from '@/platform/rsa'
 import { authByFingerPrint, authByPassword, authByPin } from './actions'
 
 const porto = { name: 'Porto', id: '1102', release: '3.0' }
@@ -70,6 +72,22 @@ test.each([
   )
   await store.dispatch(authByPassword('ana', 'secret', false))
   expect(store.getState().profiles.items).toEqual(items)
+})
+
+test('the customer sees that they wait for the keys of a new device, which stay out of the store', async () => {
+  await SecureStore.setItemAsync('zelbomobile.privatekey', '')
+  const made = Promise.withResolvers<KeyPair>()
+  jest.spyOn(rsa, 'generateKeyPair').mockReturnValueOnce(made.promise)
+  generateKeyPair()
+  const { store, sent, actions } = bankFor({})
+  const login = store.dispatch(authByPassword('ana', 'secret', true))
+  expect(store.getState().requests).toHaveLength(1)
+  expect(sent).toEqual([])
+
+  made.resolve({ private: 'private key', public: 'public key' })
+  await login
+  expect(store.getState().requests).toEqual([])
+  expect(JSON.stringify(actions)).not.toContain('private key')
 })
 
 test.each([

@@ -40,12 +40,18 @@ export function normalizeLogin(reply: LoginReply | null): LoginPayload {
   return { result: username, entities: { profile: { [username]: profile } }, receivedAt: new Date().toISOString() }
 }
 
-/** A secure store that fails must not lock the customer out of the login by password. */
-const readKeys = () =>
-  getKeys().catch((error): Partial<DeviceKeys> => {
+/**
+ * On a new phone they may still be in the making, for seconds. The customer waits for that as for a request, of which
+ * the store learns no more than its end. A secure store that fails must not lock them out of the login by password.
+ */
+const readKeys = (): AppThunk<Promise<Partial<DeviceKeys>>> => async dispatch => {
+  const keys = getKeys().catch((error): Partial<DeviceKeys> => {
     debugLog('The device keys could not be read', error)
     return {}
   })
+  await dispatch({ type: 'WAIT_FOR_DEVICE_KEYS', payload: keys.then(() => undefined) })
+  return keys
+}
 
 /** `ask` sees the state in which the request leaves, with the bank's configuration if it has come by then. */
 const logIn =
@@ -81,7 +87,7 @@ export const authByPassword =
   (username: string, password: string, anonymous: boolean, database?: CoreVersion): Login =>
   async (dispatch, getState) => {
     const params = paramsFor(getState(), database)
-    const { deviceId } = await readKeys()
+    const { deviceId } = await dispatch(readKeys())
     const ask = (state: RootState) => ({
       data: { username, password, deviceId, language: state.locales.locale, ...params },
       meta: { anonymous, database: database ?? findDatabase(state, username, params.coreVersion) },
@@ -93,7 +99,7 @@ export const authByPin =
   (userId: string, pin: string): Login =>
   async (dispatch, getState) => {
     const { username, ...params } = identify(getState(), userId)
-    const { deviceId } = await readKeys()
+    const { deviceId } = await dispatch(readKeys())
     const ask = ({ locales }: RootState) => ({
       data: { ...params, pin, username, deviceId, language: locales.locale },
       meta: { userId },
@@ -108,7 +114,7 @@ export const authByFingerPrint =
     const type = AUTH_BY_FINGERPRINT.DEFAULT
     const identity = identify(getState(), userId)
     const challenge = random.uuid()
-    const { deviceId, privateKey = '' } = await readKeys()
+    const { deviceId, privateKey = '' } = await dispatch(readKeys())
     const signature = await rsa
       .sign(challenge, privateKey)
       // Ends as a refused request, so that the customer is told.
