@@ -1,4 +1,5 @@
 import * as LocalAuthentication from 'expo-local-authentication'
+import { addNetworkStateListener } from 'expo-network'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { mockStore } from '@/mocks/mockStore'
 import { systemSpecsFixtures } from '@/mocks/samples'
@@ -7,7 +8,7 @@ import { type KeyPair, rsa } from '@/platform/rsa'
 import { secureStorage } from '@/platform/secureStorage'
 import { getApiParams } from '@/reducers/system'
 import { getBankConfig } from './getBankConfig'
-import { hasUsableConfig, startup } from './startup'
+import { hasUsableConfig, startAhead, startup } from './startup'
 
 jest.mock('expo-local-authentication', () => ({ hasHardwareAsync: jest.fn(async () => false) }))
 
@@ -74,6 +75,20 @@ test('the start does not wait for the keys, their readers do, and a second start
   made.resolve(pair)
   expect(await keys).toMatchObject({ publicKey: 'public key' })
   expect(generate).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  { name: 'is taken over', changes: [], runs: 1 },
+  { name: 'is made anew after a loss of the network', changes: [false, true], runs: 2 },
+])('a start that has left ahead $name', async ({ changes, runs }) => {
+  const { store, sent } = mockStore({
+    replies: { 'GET http://bank.test/remote-config': { config: configText() }, [STARTUP]: {} },
+  })
+  store.dispatch(startAhead())
+  const report = jest.mocked(addNetworkStateListener).mock.lastCall?.[0]
+  for (const isConnected of changes) report?.({ isConnected })
+  await store.dispatch(startup())
+  expect(sent.filter(({ route }) => route === 'GET http://bank.test/remote-config')).toHaveLength(runs)
 })
 
 test('the database whose configuration was loaded is the one that later requests name', async () => {

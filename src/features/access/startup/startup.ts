@@ -61,6 +61,8 @@ const runsAhead = new WeakMap<() => RootState, Promise<boolean>>()
 
 /** Sends the start's requests while the first screen is still being drawn. The next `startup` takes that run over. */
 export const startAhead = (): AppThunk => (dispatch, getState) => {
+  // A phone counts as connected until it says otherwise, and then the run is worth nothing.
+  connectivity.subscribe(connected => connected || runsAhead.delete(getState))
   if (connectivity.isConnected()) runsAhead.set(getState, dispatch(runStartup()))
 }
 
