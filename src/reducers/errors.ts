@@ -44,6 +44,8 @@ export const errorReducer = createReducer(initialState, builder => {
     .addCase(readGlobalError, state => ({ ...state, global: {} }))
     .addCase(sessionTimedOut, state => ({ ...state, sessionTimeout: true }))
     .addCase(resetAuthError, state => ({ ...state, authentication: {} }))
+    // The login screen must not tell of an earlier try that failed.
+    .addCase(GET_BANK_CONFIG.FULFILLED, state => ({ ...state, authentication: {} }))
     .addCase(resetErrors, () => initialState)
     .addCase(setConfirmationPending, (state, { payload }) => {
       const { mayHaveArrived } = payload

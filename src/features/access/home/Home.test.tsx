@@ -81,12 +81,13 @@ test('a start that left before the phone knew that it is offline begins anew wit
 
 test('a start that failed is made again when the connection comes back, without a press', async () => {
   const replies = { [STARTUP]: jest.fn().mockReturnValueOnce(noConnection).mockReturnValue({}) }
-  await open({ replies })
+  const { store } = await open({ replies })
   await screen.findByTestId('retryStartup')
   await setConnected(false)
   await setConnected(true)
   await screen.findByTestId('home')
   expect(screen.queryByTestId('retryStartup')).toBeNull()
+  expect(store.getState().errors.authentication).toEqual({})
 })
 
 test.each([

@@ -1,9 +1,8 @@
-import { useCallback, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { hasUsableConfig, startup } from '@/features/access/startup/startup'
 import { splash } from '@/platform/splash'
 import { useIsConnected } from '@/platform/useIsConnected'
-import { resetAuthError } from '@/reducers/errors'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { publicBackground } from '@/ui/screen/publicBackground'
 import Scene from '@/ui/screen/Scene'
@@ -42,16 +41,12 @@ export function DHomeContainer() {
     if (!isStarting || !isConnected) splash.hide()
   }, [isStarting, isConnected])
 
-  const retry = useCallback(() => {
-    // The failure was noted for the login screen, which must not tell of it once it is over.
-    dispatch(resetAuthError())
-    setStage('starting')
-  }, [dispatch])
+  const retry = () => setStage('starting')
 
   // What failed without a network waits for it, and not for a press.
   useEffect(() => {
-    if (hasFailed && !isConnected) retry()
-  }, [hasFailed, isConnected, retry])
+    if (hasFailed && !isConnected) setStage('starting')
+  }, [hasFailed, isConnected])
 
   function started() {
     if (stage === 'outdated') return <DUpdateScreen />
