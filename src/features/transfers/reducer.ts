@@ -56,7 +56,8 @@ export const transfersReducer = createReducer(initialState, builder => {
     .addCase(
       GET_TAXES_STATE_ACCOUNTS.FULFILLED,
       (state, { payload }: Fulfilled<Partial<StateAccountsReply> | undefined>) => {
-        state.taxes.stateAccounts = payload?.accounts ?? []
+        // One without a number can't be paid into.
+        state.taxes.stateAccounts = payload?.accounts?.filter(each => each?.account) ?? []
       },
     )
     .addCase(clearScheduledTransfers, ({ scheduled }, { meta: { transferType } }) => {

@@ -158,6 +158,16 @@ test('without state accounts only the direct road goes on', async () => {
   expect(posted()).toHaveLength(1)
 })
 
+test('no transfer goes to a state account without a number', async () => {
+  const { posted } = await open({
+    'GET transfers/taxes': { accounts: [{ ...treasury, account: null }, socialSecurity] },
+  })
+  await press('isTransfer')
+  await payDirectly()
+  await press('submit')
+  expect(posted()).toMatchObject([[TRANSFER, { destinationAccount: socialSecurity.account }]])
+})
+
 test('a state account without a name is offered by its number alone', async () => {
   await open({ 'GET transfers/taxes': { accounts: [{ ...treasury, name: null }, socialSecurity] } })
   await press('isTransfer')
