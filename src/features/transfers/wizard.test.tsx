@@ -209,6 +209,15 @@ describe('an internal transfer', () => {
     expect(body()).toEqual(Object.entries({ optional: true, ...texts, ...always }))
   })
 
+  test('to an own account sends none of the e-mail addresses that came with a saved transfer or a beneficiary', async () => {
+    const beneficiaries = [{ ...rui, reference: '2' }]
+    const { reuse, body } = await open({ 'GET beneficiaries': { beneficiaries } })
+    await reuse({ ...rent, destinationAccount: '2', originDescription: 'Pocket money', originEmail: 'ana@example.com' })
+    await press('submit', 'submit', 'submit')
+    const texts = { originDescription: 'Pocket money', originEmail: '', destinationEmail: '' }
+    expect(Object.fromEntries(body())).toMatchObject(texts)
+  })
+
   test('a second summary shows nothing of the first reply', async () => {
     const answers = [asking({ ...getTransferRequests, executionDateStatus: 'S' }), asking()]
     await open({ 'POST transfers/1/internal': () => answers.shift() })

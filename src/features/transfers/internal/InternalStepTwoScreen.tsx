@@ -11,16 +11,21 @@ import { asOfToday, sendTransfer } from '../sendTransfer'
 import TransfersFormHeader from '../TransfersFormHeader'
 import TransfersProgressHeader from '../TransfersProgressHeader'
 
+const noEmails = { originEmail: '', destinationEmail: '' }
+
 export default function DTransfersInternalStepTwoContainer() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
   const params = useParams<'TransfersInternalStepTwo'>()
   const { debitAccount, creditAccount, destinationAccount, amount, isOwnAccount, optional, beneficiary } = params
 
+  // A transfer to an own account has no fields for these: what they held would leave unseen.
+  const { originEmail = '', destinationEmail = beneficiary?.email ?? '' } = isOwnAccount ? noEmails : optional
+
   const initialValues = {
     optional: params.hasOptional,
-    originEmail: optional.originEmail ?? '',
-    destinationEmail: optional.destinationEmail ?? beneficiary?.email ?? '',
+    originEmail,
+    destinationEmail,
     originDescription: optional.originDescription ?? '',
     destinationDescription: optional.destinationDescription ?? '',
   }
