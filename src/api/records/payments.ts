@@ -1,4 +1,4 @@
-import type { Money, Numeric } from './money'
+import type { Charges, Numeric } from './money'
 import type { Outcome } from './outcome'
 
 export type PaymentCategory = { name: string; acronym: string }
@@ -44,5 +44,5 @@ export type PaymentResult = Outcome<{
   operationNumber: string
   paymentDate: string
   clientMessages: string[]
-  expenses: Money
+  expenses: Charges
 }>

@@ -1,5 +1,5 @@
 import type { AccountType } from './accounts'
-import type { Expense, Money, Numeric } from './money'
+import type { Charges, Money, Numeric } from './money'
 import type { Outcome } from './outcome'
 import type { Page } from './paging'
 
@@ -90,8 +90,7 @@ export type TaxTransferBody = {
 export type TransferResult = Outcome<{
   transferNumber: string
   firstHolderName: string
-  /** A list for an internal transfer, else one total. */
-  expenses: Expense[] | Money
+  expenses: Charges
   debitDate: string
   /** Runs today, on the next available day, or on the day that the customer chose. */
   executionDateStatus: 'D' | 'S' | 'F'

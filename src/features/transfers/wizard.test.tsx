@@ -289,6 +289,21 @@ describe('a national transfer', () => {
   })
 })
 
+test.each([
+  { form: 'list', expenses: getTransferRequests.expenses, shown: /comissão1.50 EURimposto do selo0.06 EUR/i },
+  { form: 'total', expenses: { amount: 2.5, currency: 'EUR' }, shown: /2.50 EUR/ },
+])('charges of the form $form stand on the summary of either kind of transfer', async ({ expenses, shown }) => {
+  const reply = asking({ expenses })
+  const { reuse } = await open({ 'POST transfers/1/internal': reply, 'POST transfers/1/national': reply })
+  await reuse({ ...rent, destinationAccount: '2' })
+  await press('submit', 'submit', 'submit')
+  expect(screen.getByTestId('summary')).toHaveTextContent(shown)
+  await press('back', 'back', 'back')
+  await reuse(rent)
+  await press('submit', 'submit', 'continue')
+  expect(screen.getByTestId('summary')).toHaveTextContent(shown)
+})
+
 const start = {
   debitAccount: first,
   creditAccount: { number: IBAN },

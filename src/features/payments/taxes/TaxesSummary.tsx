@@ -14,11 +14,8 @@ export default function DPaymentTaxesSummary() {
       steps={isTransfer ? 3 : 2}
       DetailsComponent={<TaxesFormHeader {...payment} transparent />}
       extraData={[isTransfer && { label: intl.formatMessage({ id: 'payment.taxes.entity' }), value: beneficiaryName }]}
-      expenses={
-        expenses && Object.keys(expenses).length > 0
-          ? [{ ...expenses, description: intl.formatMessage({ id: 'payments.taxes.expenses' }) }]
-          : undefined
-      }
+      expenses={expenses}
+      expensesLabel={intl.formatMessage({ id: 'payments.taxes.expenses' })}
       optionalData={[
         optional && { label: intl.formatMessage({ id: 'payments.taxes.description' }), value: description },
         optional && { label: intl.formatMessage({ id: 'transfers.originEmail' }), value: originEmail },

@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl'
 import Summary from '@/features/orders/transaction/summary/Summary'
-import SummaryExpenses from '@/features/orders/transaction/summary/SummaryExpenses'
 import { useConfirm } from '@/features/orders/transaction/summary/useConfirm'
 import { useParams } from '@/navigation/hooks'
 import { rowsOf } from '../fields'
@@ -26,7 +25,7 @@ export default function DTransfersInternalSummary() {
             transparent
           />
         }
-        ExpensesComponent={Array.isArray(expenses) && expenses.length > 0 && <SummaryExpenses expenses={expenses} />}
+        expenses={expenses}
         optionalData={rowsOf(intl, { ...body, beneficiaryName: firstHolderName }, [
           'beneficiaryName',
           isOpen && 'originDescription',

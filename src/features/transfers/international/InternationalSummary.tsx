@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl'
 import type { InternationalTransferBody, TransferResult } from '@/api/records/transfers'
 import Summary from '@/features/orders/transaction/summary/Summary'
+import { listCharges } from '@/features/orders/transaction/summary/SummaryExpenses'
 import SummaryRows from '@/features/orders/transaction/summary/SummaryRows'
 import { formatAmount } from '@/utils/formatters'
 import { rowsOf } from '../fields'
-import { totalOf } from '../TotalCommissions'
 import TransfersFormHeader from '../TransfersFormHeader'
 import type { StepTwoParams } from '../wizardParams'
 import { costLabels } from './costs'
@@ -24,6 +24,7 @@ export default function DTransfersInternationalSummary({
 }: Props) {
   const intl = useIntl()
   const label = intl.formatMessage({ id: 'transfers.international.costs' })
+  const costs = listCharges(expenses).reduce((sum, { amount }) => sum + amount, 0)
   const texts = rowsOf(intl, body, [
     'beneficiaryName',
     'beneficiaryAddress',
@@ -39,7 +40,7 @@ export default function DTransfersInternationalSummary({
         { label, value: intl.formatMessage({ id: costLabels[body.expensesDetails] }) },
         ...rowsOf(intl, body, body.useSwift ? ['swift'] : ['bankName', 'bankAddress']),
       ]}
-      ExpensesComponent={<SummaryRows rows={[{ label, value: formatAmount(totalOf(expenses)?.amount ?? 0, intl) }]} />}
+      ExpensesComponent={<SummaryRows rows={[{ label, value: formatAmount(costs, intl) }]} />}
       optionalData={body.hasOptional ? texts : []}
       onSubmit={onSubmit}
     />

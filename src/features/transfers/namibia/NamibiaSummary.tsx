@@ -1,24 +1,23 @@
 import { useIntl } from 'react-intl'
-import type { Money } from '@/api/records/money'
+import type { Charges } from '@/api/records/money'
 import Summary from '@/features/orders/transaction/summary/Summary'
 import { rowsOf } from '../fields'
-import { TotalCommissions, totalOf } from '../TotalCommissions'
 import NamibiaFormHeader, { type NamibiaTransfer } from './NamibiaFormHeader'
 
 type Props = NamibiaTransfer & {
   beneficiaryName?: string
   destinationEmail?: string
-  expenses?: Money
+  expenses?: Charges
   onSubmit: () => unknown
 }
 
 export default function DTransfersExternalNamibiaSummary({ expenses, onSubmit, ...transfer }: Props) {
   const intl = useIntl()
-  const total = totalOf(expenses)
   return (
     <Summary
       DetailsComponent={<NamibiaFormHeader {...transfer} transparent />}
-      ExpensesComponent={total && <TotalCommissions {...total} />}
+      expenses={expenses}
+      expensesLabel={intl.formatMessage({ id: 'transfers.national.summary.totalComissions' })}
       optionalData={rowsOf(intl, transfer, [
         'beneficiaryName',
         Boolean(transfer.destinationEmail) && 'destinationEmail',

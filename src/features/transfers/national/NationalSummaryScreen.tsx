@@ -3,7 +3,6 @@ import Summary from '@/features/orders/transaction/summary/Summary'
 import { useConfirm } from '@/features/orders/transaction/summary/useConfirm'
 import { useParams } from '@/navigation/hooks'
 import { rowsOf } from '../fields'
-import { TotalCommissions, totalOf } from '../TotalCommissions'
 import TransfersFormHeader from '../TransfersFormHeader'
 import TransfersProgressHeader from '../TransfersProgressHeader'
 
@@ -13,7 +12,6 @@ export default function DTransfersExternalSummary() {
   const { debitAccount, creditAccount, schedule, body, category, motive, debitDate, executionDateStatus, expenses } =
     useParams<'TransfersExternalSummary'>()
   const { amount, isUrgent, beneficiaryName, beneficiaryAddress } = body
-  const total = totalOf(expenses)
   const texts = rowsOf(intl, body, ['description', 'originEmail', 'destinationEmail', isUrgent && 'paymentDetails'])
 
   return (
@@ -28,7 +26,8 @@ export default function DTransfersExternalSummary() {
             transparent
           />
         }
-        ExpensesComponent={total && <TotalCommissions {...total} />}
+        expenses={expenses}
+        expensesLabel={intl.formatMessage({ id: 'transfers.national.summary.totalComissions' })}
         optionalData={body.optional ? texts : []}
         footnote={intl.formatMessage({ id: 'transfers.national.summary.footnote' })}
         onSubmit={onConfirm}

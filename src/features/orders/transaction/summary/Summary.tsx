@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { useIntl } from 'react-intl'
 import { ScrollView, View } from 'react-native'
+import type { Charges } from '@/api/records/money'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -8,11 +9,16 @@ import Divider from '@/ui/base/Divider'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 import { type FormProps, withForm } from '@/ui/form/withForm'
+import SummaryExpenses, { listCharges } from './SummaryExpenses'
 import SummaryRows, { type SummaryRow } from './SummaryRows'
 
 export type SummaryProps = {
   DetailsComponent?: ReactNode
   extraData?: readonly SummaryRow[]
+  /** The charges of the reply that asked, unless `ExpensesComponent` draws them another way. */
+  expenses?: Charges
+  /** Of charges that the bank gives no name. */
+  expensesLabel?: string
   ExpensesComponent?: ReactNode
   optionalData?: readonly SummaryRow[]
   footnote?: string
@@ -26,6 +32,8 @@ type NoValues = Record<string, never>
 export function DSummary({
   DetailsComponent,
   extraData = [],
+  expenses,
+  expensesLabel,
   ExpensesComponent,
   optionalData = [],
   footnote,
@@ -35,6 +43,8 @@ export function DSummary({
   style,
 }: Themed<SummaryProps & FormProps<NoValues>, typeof styles>) {
   const intl = useIntl()
+  const charges = listCharges(expenses)
+  const costs = ExpensesComponent ?? (charges.length > 0 && <SummaryExpenses charges={charges} label={expensesLabel} />)
 
   return (
     <View testID="summary" style={[style.summary, style.parent]}>
@@ -42,8 +52,8 @@ export function DSummary({
       <ScrollView bounces={false} tabIndex={0}>
         {DetailsComponent}
         <SummaryRows rows={extraData} />
-        {ExpensesComponent ? <Divider style={style.divider} /> : null}
-        {ExpensesComponent}
+        {costs ? <Divider style={style.divider} /> : null}
+        {costs}
         {optionalData.some(Boolean) && <Divider style={style.divider} />}
         <SummaryRows rows={optionalData} />
         {footnote ? (
