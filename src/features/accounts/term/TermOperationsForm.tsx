@@ -12,7 +12,13 @@ import { shortenCurrencyValue } from '@/utils/formatters'
 import { validationMessages } from '@/utils/validationMessages'
 import type { TermOperationType } from './TermAccountsOperations'
 
-type TermOperationValues = { amount: number; date: string; isTotalMobilization: boolean }
+type TermOperationValues = {
+  amount: number
+  date: string
+  isTotalMobilization: boolean
+  /** The id of the other side, where the banner is a field that chooses it. */
+  side?: string
+}
 
 /** The amount is a text once it has been typed. */
 type Entries = Omit<TermOperationValues, 'amount'> & { amount: number | string }
@@ -20,14 +26,14 @@ type Entries = Omit<TermOperationValues, 'amount'> & { amount: number | string }
 type Props = {
   operationType: TermOperationType
   currency: string
-  /** Shows the other side of the operation, and lets the customer choose it: an `AccountPicker`, or a saving's banner. */
+  /** Shows the other side of the operation, and lets the customer choose it: an `AccountPicker`, or a field named "side". */
   banner: ReactNode
   /** Return the request: the button waits for it. */
   onSubmit: (values: TermOperationValues) => unknown
   /** There is no other side to choose. */
   disableSubmit?: boolean
-  /** The most that may be moved, and the amount of a total mobilisation. */
-  currentBalance?: number
+  /** The most that may be moved, and the amount of a total mobilisation. A function where it is that of the other side. */
+  currentBalance?: number | ((side?: string) => number | undefined)
   disableSchedule?: boolean
   /** Amounts are typed whole. A total mobilisation keeps its cents all the same. */
   useIntegerAmount?: boolean
@@ -49,7 +55,7 @@ export default function DTermOperationsForm({
   banner,
   onSubmit,
   disableSubmit,
-  currentBalance = 0,
+  currentBalance,
   disableSchedule,
   useIntegerAmount,
   forceTotalMobilization = false,
@@ -59,14 +65,17 @@ export default function DTermOperationsForm({
   const hasDate = operationType === 'reinforce' && !disableSchedule
   const hasTotalSwitch = operationType === 'mobilize' && !forceTotalMobilization
 
-  function submit({ amount, date, isTotalMobilization }: Entries) {
-    return onSubmit({ amount: Number(amount), date: todayAtEarliest(date), isTotalMobilization })
+  const limitFor = (side?: string) =>
+    (typeof currentBalance === 'function' ? currentBalance(side) : currentBalance) ?? 0
+
+  function submit({ amount, date, ...entries }: Entries) {
+    return onSubmit({ ...entries, amount: Number(amount), date: todayAtEarliest(date) })
   }
 
   return (
     <StepForm<Entries>
       initialValues={{ amount: initialValue, date: today(), isTotalMobilization: forceTotalMobilization }}
-      validationSchema={object({ amount: amountUpTo(currentBalance, intl) })}
+      validationSchema={({ side }) => object({ amount: amountUpTo(limitFor(side), intl) })}
       onSubmit={submit}
       disableSubmit={disableSubmit}
     >
@@ -88,7 +97,7 @@ export default function DTermOperationsForm({
                 testID="mobilization"
                 label={intl.formatMessage({ id: 'accounts.term.operations.mobilize.total' })}
                 onValueChange={isOn =>
-                  setValues({ ...values, isTotalMobilization: isOn, amount: isOn ? currentBalance : 0 })
+                  setValues({ ...values, isTotalMobilization: isOn, amount: isOn ? limitFor(values.side) : 0 })
                 }
               />
             </Fields>
@@ -99,7 +108,8 @@ export default function DTermOperationsForm({
             editable={!forceTotalMobilization}
             {...(!forceTotalMobilization && { caption: intl.formatMessage({ id: 'transfers.input' }), currency })}
             onValueChange={amount => {
-              const isNoLongerTotal = hasTotalSwitch && values.isTotalMobilization && Number(amount) !== currentBalance
+              const isNoLongerTotal =
+                hasTotalSwitch && values.isTotalMobilization && Number(amount) !== limitFor(values.side)
               const typed = useIntegerAmount ? Math.trunc(Number(amount)) : amount
               if (isNoLongerTotal) setValues({ ...values, amount: typed, isTotalMobilization: false })
             }}

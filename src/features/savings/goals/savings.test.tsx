@@ -210,6 +210,20 @@ describe('an operation', () => {
     expectResult(new RegExp(`^Savings ${result}`))
   })
 
+  test.each([
+    { flow: 'reinforce', side: 'account' },
+    { flow: 'mobilize', side: 'account' },
+    { flow: 'finish', side: 'account' },
+    { flow: 'mobilize', side: 'savings' },
+  ])('keeps the $side that was chosen to $flow over a step back', async ({ flow, side }) => {
+    const [, other] = accountsSample.current
+    await open({ goals: [manual, automatic, { ...automatic, id: 3, name: 'Obras' }] })
+    await walk('saving-1', flow, side, 'continue')
+    const banner = `${side}Banner`
+    await walk(banner, side === 'account' ? `account-${other.number}` : 'choice-3', 'back', 'continue')
+    expect(screen.getByTestId(banner)).toHaveTextContent(side === 'account' ? other.name : 'Obras', { exact: false })
+  })
+
   test('between two goals needs no account, and shows the cents of a whole balance', async () => {
     await open({ replies: { 'GET accounts': refused } })
     await walk('saving-1', 'finish', 'savings', 'continue')

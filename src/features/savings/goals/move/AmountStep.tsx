@@ -1,20 +1,18 @@
 import { useIntl } from 'react-intl'
 import type { CurrentAccount } from '@/api/records/accounts'
-import AccountPicker from '@/features/accounts/AccountPicker'
+import AccountField, { accountOf } from '@/features/accounts/AccountField'
 import { getAccounts } from '@/features/accounts/actions'
 import TermOperationsForm from '@/features/accounts/term/TermOperationsForm'
-import { useAccountChoice } from '@/features/accounts/useAccountChoice'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import { useChoice } from '@/ui/lists/useChoice'
 import Preloader from '@/ui/screen/Preloader'
 import ProgressHeader from '@/ui/screen/ProgressHeader'
 import { useLoadOnce } from '@/ui/screen/useLoad'
 import type { Move } from '../params'
 import { getCurrentAccountsIn, getGoals, otherSides } from '../selectors'
 import { type Flow, flows, stepsOf } from './flows'
-import SavingsPicker from './SavingsPicker'
+import { goalOf, SavingsField } from './SavingsPicker'
 
 type Props = {
   flow: Flow
@@ -32,34 +30,35 @@ export default function AmountStep({ flow, onSubmit }: Props) {
   const isReinforcement = operationType === 'reinforce'
   usePreload(summaryRoute)
 
-  const choice = useAccountChoice(useAppSelector(state => getCurrentAccountsIn(state, saving.currency)))
-  const { account } = choice
+  const accounts = useAppSelector(state => getCurrentAccountsIn(state, saving.currency))
   // The goals are shown also when the accounts couldn't be loaded with them.
-  const load = useLoadOnce(() => (isTransfer || account ? undefined : dispatch(getAccounts('current'))))
+  const load = useLoadOnce(() => (isTransfer || accounts.length > 0 ? undefined : dispatch(getAccounts('current'))))
 
-  const others = otherSides(useAppSelector(getGoals), saving.id, operationType)
-  const [otherId, chooseOther] = useChoice(others.map(({ id }) => id))
-  const otherSaving = isTransfer ? others.find(({ id }) => id === otherId) : undefined
+  const goals = useAppSelector(getGoals)
+  const others = isTransfer ? otherSides(goals, saving.id, operationType) : []
 
-  function submit(amount: number) {
+  function submit(amount: number, side?: string) {
+    const otherSaving = goalOf(others, side)
     if (otherSaving) return navigate(summaryRoute, { saving, amount, otherSaving })
+    const account = accountOf(accounts, side)
     return account && onSubmit({ saving, skipToStepOne, amount, account })
   }
 
-  const banner = otherSaving ? (
-    <SavingsPicker
-      label={intl.formatMessage({ id: isReinforcement ? 'app.from' : 'app.to' })}
-      others={others}
-      savings={otherSaving}
-      currency={saving.currency}
-      onChange={chooseOther}
-    />
-  ) : (
-    <AccountPicker
-      title={isReinforcement ? intl.formatMessage({ id: 'savings.modal.header.title' }) : undefined}
-      {...choice}
-    />
-  )
+  const banner =
+    others.length > 0 ? (
+      <SavingsField
+        name="side"
+        label={intl.formatMessage({ id: isReinforcement ? 'app.from' : 'app.to' })}
+        others={others}
+        currency={saving.currency}
+      />
+    ) : (
+      <AccountField
+        name="side"
+        title={isReinforcement ? intl.formatMessage({ id: 'savings.modal.header.title' }) : undefined}
+        accounts={accounts}
+      />
+    )
 
   return (
     <Preloader load={load}>
@@ -72,12 +71,12 @@ export default function AmountStep({ flow, onSubmit }: Props) {
       <TermOperationsForm
         {...{ operationType, banner }}
         currency={saving.currency}
-        currentBalance={(isReinforcement ? otherSaving : saving)?.currentAmount}
+        currentBalance={side => (isReinforcement ? goalOf(others, side) : saving)?.currentAmount}
         {...(flow === 'finish' && { forceTotalMobilization: true, initialValue: saving.currentAmount })}
         disableSchedule
         useIntegerAmount
-        disableSubmit={!otherSaving && !account}
-        onSubmit={({ amount }) => submit(amount)}
+        disableSubmit={others.length + accounts.length === 0}
+        onSubmit={({ amount, side }) => submit(amount, side)}
       />
     </Preloader>
   )

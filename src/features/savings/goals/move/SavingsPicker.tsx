@@ -12,6 +12,7 @@ import { markedCurrent } from '@/ui/base/markedCurrent'
 import Text from '@/ui/base/Text'
 import TouchableBanner from '@/ui/base/TouchableBanner'
 import FormGroup from '@/ui/form/FormGroup'
+import { withField } from '@/ui/form/withField'
 import ListModal from '@/ui/lists/ListModal'
 import { shortAmount } from '../amounts'
 import { kindOf } from '../selectors'
@@ -20,8 +21,21 @@ type Shown = { label: string; savings: GoalSaving; currency: string }
 
 type Props = Shown & { others: GoalSaving[]; onChange: (id: number) => void }
 
+type FieldProps = Omit<Props, 'savings' | 'onChange'> & { value?: string; onValueChange: (id: string) => void }
+
+/** What the form's entry names, for as long as it is on offer, else the first. */
+export const goalOf = (others: readonly GoalSaving[], chosen?: string) =>
+  others.find(({ id }) => String(id) === chosen) ?? others[0]
+
+export const SavingsField = withField<FieldProps>(({ value, onValueChange, label, others, currency }) => {
+  const savings = goalOf(others, value)
+  return (
+    savings && <SavingsPicker {...{ label, others, currency, savings }} onChange={id => onValueChange(String(id))} />
+  )
+})
+
 /** The chosen goal as a banner that opens the list of those on offer, itself first. */
-export default function SavingsPicker({ others, onChange, ...chosen }: Props) {
+function SavingsPicker({ others, onChange, ...chosen }: Props) {
   const intl = useIntl()
   const [isOpen, setOpen] = useState(false)
   const selectedId = chosen.savings.id
