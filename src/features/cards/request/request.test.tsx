@@ -94,6 +94,12 @@ describe('a credit card', () => {
     expect(refused ? screen.getByText(refused) : screen.getByTestId('holderName')).toBeOnTheScreen()
   })
 
+  test('keeps its account while another one is looked at', async () => {
+    const { store } = await openForm(offer('credit'))
+    await act(() => void store.dispatch(setSelectedAccount(house.number, 'current')))
+    expect(screen.getByTestId('accountBanner')).toHaveTextContent(salary.number, { exact: false })
+  })
+
   test('is for the picked account, also after step one has loaded again', async () => {
     const { orders, sent, store } = await openForm(offer('credit'), { 'POST cards/credit/request': { confirmation } })
     await press('accountBanner')
