@@ -31,28 +31,33 @@ async function type(box: 'coordinate' | 'inputPin', characters: string) {
   await pass(0)
 }
 
-type Options = { replies?: Replies; inputInfo?: Partial<InputInfo> }
+const confirmation = (transactionId: string, confirmationTypes: ConfirmationType[]) => ({
+  transactionId,
+  confirmationTypes,
+  confirm: { path: 'orders/confirm', method: 'POST' },
+  confirmationKey: { positions: [2, 7] },
+  coordinatesCard: {
+    template: { rows: 8, columns: 7, cellSize: 3 },
+    positions: [
+      { row: 'A', column: '1', positions: [3, 1] },
+      { row: 'D', column: '3', positions: [2] },
+    ],
+  },
+})
+
+type Options = { replies?: Replies; inputInfo?: Partial<InputInfo>; hasSummary?: boolean }
 
 /** Sends an order that the bank wants confirmed, and opens the selector as its summary would. */
-async function order(confirmationTypes: ConfirmationType[], { replies, inputInfo = { otp } }: Options = {}) {
+async function order(
+  confirmationTypes: ConfirmationType[],
+  { replies, inputInfo = { otp }, hasSummary = true }: Options = {},
+) {
   let orders = 0
-  const confirmation = () => ({
-    transactionId: `t${++orders}`,
-    confirmationTypes,
-    confirm: { path: 'orders/confirm', method: 'POST' },
-    confirmationKey: { positions: [2, 7] },
-    coordinatesCard: {
-      template: { rows: 8, columns: 7, cellSize: 3 },
-      positions: [
-        { row: 'A', column: '1', positions: [3, 1] },
-        { row: 'D', column: '3', positions: [2] },
-      ],
-    },
-  })
   const { store, sent } = await renderInApp(<DConfirmationSelectorContainer />, {
     state: { ...loggedIn(), bank: { inputInfo } },
     replies: {
-      'POST orders': () => errorResponse({ error: { code: 2335 }, confirmation: confirmation() }),
+      'POST orders': () =>
+        errorResponse({ error: { code: 2335 }, confirmation: confirmation(`t${++orders}`, confirmationTypes) }),
       'POST otp': {},
       [CONFIRM]: {},
       ...replies,
@@ -64,7 +69,7 @@ async function order(confirmationTypes: ConfirmationType[], { replies, inputInfo
     await pass(0)
   }
   async function orderAgain() {
-    const meta = { summary: { routeName: 'SampleSummary' } } as const
+    const meta = hasSummary ? ({ summary: { routeName: 'SampleSummary' } } as const) : {}
     await act(
       async () =>
         void store.dispatch(transactional({ type: 'ORDER', request: { url: 'orders', method: 'POST' }, meta })),
@@ -120,6 +125,25 @@ test.each(['retry', 'modalClose'])('after a wrong answer, %s leads to an empty f
   expect(screen.getByText('1/2')).toBeVisible()
   expect(screen.getByTestId('coordinate0')).toHaveDisplayValue('')
   expect(bodies(CONFIRM)).toHaveLength(1)
+})
+
+test('a second question under the same transaction id is put anew', async () => {
+  const replies = [{ confirmation: confirmation('t1', ['confirmationKey', 'otp']) }, {}]
+  const { bodies } = await order(['confirmationKey', 'otp'], {
+    hasSummary: false,
+    replies: { [CONFIRM]: () => replies.shift() },
+  })
+  for (const { key, code } of [
+    { key: '12', code: '1234' },
+    { key: '34', code: '5678' },
+  ]) {
+    await type('coordinate', key)
+    await type('inputPin', code)
+  }
+  expect(bodies(CONFIRM)).toMatchObject([
+    { values: { confirmationKey: ['1', '2'], otp: '1234' } },
+    { values: { confirmationKey: ['3', '4'], otp: '5678' } },
+  ])
 })
 
 test('while an answer is under way, neither filling nor closing does anything', async () => {
