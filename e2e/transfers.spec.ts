@@ -125,3 +125,24 @@ test("a company's large transfer waits for a further signature", async ({ page, 
   expect(bank.customer('atlantico').pendingTransfers.at(-1)).toMatchObject({ amount: 8000, destinationAccount: SALARY })
   expect([balances(bank, 'atlantico')[0], balances(bank)[0]]).toEqual([184920.55, 3482.17])
 })
+
+test('a transfer that was lost with the connection is not forgotten with the session', async ({
+  page,
+  context,
+  bank,
+}) => {
+  await openTransfers(page)
+  await press(page, 'InputAccountSelection', 'selectCreditAccount', `account-${FAMILY}`, 'submit')
+  await enter(page, 'amount', '12550')
+  await press(page, 'submit', 'confirm')
+  bank.disturb('transfers/*', { dropReply: true })
+  await expect(shown(page, 'coordinate0')).toBeFocused()
+  await page.keyboard.type([...(bank.answers().confirmationKey ?? [])].join(''))
+  await expect(shown(page, 'retry')).toBeVisible()
+
+  await context.setOffline(true)
+  await expect(page.getByRole('alertdialog')).toBeVisible()
+  await context.setOffline(false)
+  await expect(page.getByTestId('home')).toBeVisible()
+  await expect(page.getByRole('alertdialog')).toContainText('check whether it took effect')
+})

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { logout } from '@/features/access/auth/logout'
+import { endUnasked } from '@/features/access/session/endUnasked'
 import { NavigationRoot } from '@/navigation/NavigationRoot'
 import { connectivity } from '@/platform/connectivity'
 import { useIsConnected } from '@/platform/useIsConnected'
@@ -47,7 +48,7 @@ function DOfflineErrorContainer() {
 
   // A session doesn't outlive a lost connection. It ends when the bank can be told.
   useEffect(() => {
-    if (hasSession) return connectivity.subscribe(connected => connected && dispatch(logout()))
+    if (hasSession) return connectivity.subscribe(connected => connected && dispatch(endUnasked(logout())))
   }, [dispatch, hasSession])
 
   return <OfflineError isInternetReachable={isConnected} />

@@ -1,5 +1,7 @@
 import { act, screen } from '@testing-library/react-native'
 import { Alert, AppState, Text } from 'react-native'
+import { messages } from '@/i18n/messages'
+import type { MockOptions } from '@/mocks/mockStore'
 import { renderInApp } from '@/mocks/renderInApp'
 import { loggedIn } from '@/mocks/samples'
 import { clearSessionToken, type Session } from '@/reducers/session'
@@ -13,8 +15,20 @@ beforeEach(() => {
   alert.mockClear()
 })
 
-function open(session?: Partial<Session>) {
-  const state = loggedIn()
+const confirmation = {
+  transactionId: 't1',
+  confirmationTypes: ['otp' as const],
+  confirm: { path: 'confirm', method: 'POST' as const, pendingAction: { type: 'TRANSFER', payload: {} } },
+  round: 1,
+}
+const doubt = {
+  message: messages.EN['error.title'],
+  coreMessages: [messages.EN['error.unknownOutcome']],
+  mustBeRead: true,
+}
+
+function open(session?: Partial<Session>, more?: MockOptions['state']) {
+  const state = { ...loggedIn(), ...more }
   return renderInApp(
     <UserInactivity>
       <Text>Balance</Text>
@@ -42,6 +56,19 @@ test('one alert ends the session, however many reasons follow, and hides the scr
   await pressOk()
   expect(alert.mock.calls.map(([title]) => title)).toEqual(['Session expired'])
   expect(sent.map(({ route }) => route)).toEqual(['POST logout'])
+})
+
+test.each([
+  { ends: 'its confirmation', tells: false },
+  { ends: 'an order that may have been carried out, and says so', mayHaveArrived: true, tells: true },
+  { ends: 'an order whose answer is under way, and says so', requests: ['SUBMIT_CONFIRMATION'], tells: true },
+])('the end of a session ends $ends', async ({ mayHaveArrived, requests, tells }) => {
+  const { store } = await open({}, { requests, errors: { confirmation: { ...confirmation, mayHaveArrived } } })
+  await act(() => jest.advanceTimersByTimeAsync(30_000))
+  const { confirmation: left, global } = store.getState().errors
+  expect(left).toEqual({})
+  expect(global).toEqual(tells ? doubt : {})
+  await pressOk()
 })
 
 test.each([{ token: null }, { timeout: 0 }])('opened with %j, it shows the alert and nothing else', async session => {

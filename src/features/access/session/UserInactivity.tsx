@@ -5,8 +5,9 @@ import { logout } from '@/features/access/auth/logout'
 import HexagonPattern from '@/icons/HexagonPattern'
 import { alerts } from '@/platform/alerts'
 import { resetConfirmations } from '@/reducers/errors'
-import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import LinearGradient from '@/ui/base/LinearGradient'
+import { endUnasked } from './endUnasked'
 import { keepAlive } from './keepAlive'
 import { TouchSensor } from './TouchSensor'
 import { watchActivity } from './watchActivity'
@@ -33,6 +34,9 @@ export function UserInactivity({ children }: { children: ReactNode }) {
   return isAlive ? <TouchSensor onTouch={() => watch.current?.touch()}>{children}</TouchSensor> : <SessionExpired />
 }
 
+/** The selector stands beside the screens, and would still send a code that arrives by SMS. */
+const closeSelector: AppThunk = dispatch => void dispatch(resetConfirmations())
+
 /** Takes the place of the screens: an unattended phone must not show them behind the alert. */
 export function SessionExpired() {
   const intl = useIntl()
@@ -47,8 +51,7 @@ export function SessionExpired() {
   )
 
   useEffect(() => {
-    // The selector stands beside the screens, and would still send a code that arrives by SMS.
-    dispatch(resetConfirmations())
+    dispatch(endUnasked(closeSelector))
     // A connection that comes back logs out under the open alert.
     let hasLeft = false
     showAlert(() => hasLeft || dispatch(logout()))
