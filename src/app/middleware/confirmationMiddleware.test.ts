@@ -149,11 +149,21 @@ test('a confirmation without a link is sent nowhere, and is no success', async (
   expect(route().params).toMatchObject({ status: 'error', error: { code: 999 }, isOrderFinished: false })
 })
 
-test('a page in answer to a new password renews nothing, and the outcome counts as unknown', async () => {
-  const change = changePassword('old', 'new', { isExpiration: true })
-  const { actions, store } = await order({ 'PUT users/settings/password': page }, change)
+const refusedUnder200 = { error: { code: 2302, message: 'Too simple' } }
+
+test.each([
+  { name: 'a page', replies: [page], text: messages.EN['error.unknownOutcome'] },
+  { name: 'a refusal under a 200', replies: [refusedUnder200], text: 'Too simple' },
+  { name: 'a refusal of the answer under a 200', replies: [asking, refusedUnder200], text: 'Too simple' },
+])('$name renews no expired password, and its text is for the form', async ({ replies, text }) => {
+  const reply = inTurn(...replies)
+  const { actions, answer, store } = await order(
+    { 'PUT users/settings/password': reply, 'POST transfers/confirm': reply },
+    changePassword('old', 'new', { isExpiration: true }),
+  )
+  if (replies.length > 1) await answer()
   expect(actions.map(({ type }) => type)).not.toContain('UPDATE_PASSWORD_FULFILLED')
-  expect(store.getState().errors.authentication.message).toBe(messages.EN['error.unknownOutcome'])
+  expect(store.getState().errors.authentication.message).toBe(text)
 })
 
 test.each([
