@@ -1,8 +1,7 @@
 import { useLayoutEffect } from 'react'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
-import { greeting } from '@/features/access/profiles/greeting'
-import { DProfileCard } from '@/features/access/profiles/ProfileCard'
+import { GreetingCard } from '@/features/access/profiles/GreetingCard'
 import { useSetupPrompt } from '@/features/access/setup/useSetupPrompt'
 import { useIsFocused, useNavigation } from '@/navigation/hooks'
 import { resetAuthError } from '@/reducers/errors'
@@ -50,15 +49,7 @@ function DAuthForm({ profile }: { profile: Profile }) {
 
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <DProfileCard
-        avatarSize="lg"
-        name={profile.name}
-        image={profile.image}
-        contract={profile.contract}
-        message={greeting(intl, profile)}
-        time={profile.lastLogin}
-        database={profile.database}
-      />
+      <GreetingCard avatarSize="lg" profile={profile} />
       <View style={styles.pin}>
         {/* Under the next screen the boxes would keep their digits, and take the focus at that screen's errors. */}
         {isFocused && (

@@ -1,7 +1,6 @@
 import { useIntl } from 'react-intl'
 import { object, string } from 'yup'
-import { greeting } from '@/features/access/profiles/greeting'
-import { DProfileCard } from '@/features/access/profiles/ProfileCard'
+import { GreetingCard } from '@/features/access/profiles/GreetingCard'
 import type { Profile } from '@/reducers/profiles/types'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -19,15 +18,7 @@ function DLoggedUserAuthForm({ profile, error, isSubmitting, handleSubmit }: Pro
   const intl = useIntl()
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <DProfileCard
-        orientation="row"
-        name={profile.name}
-        image={profile.image}
-        message={greeting(intl, profile)}
-        time={profile.lastLogin}
-        database={profile.database}
-        style={styles.card}
-      />
+      <GreetingCard orientation="row" profile={profile} style={styles.card} />
       <PasswordField error={error} />
       <Button testID="login" disabled={isSubmitting} onPress={handleSubmit} style={styles.button}>
         {intl.formatMessage({ id: 'auth.login' })}

@@ -1,6 +1,7 @@
 import { GENERIC_ERROR } from '@/api/apiError'
 import type { CoreVersion } from '@/api/records/configuration'
 import type { LoginReply } from '@/api/records/login'
+import { wellTyped } from '@/features/access/profiles/wellTyped'
 import { loadAccess } from '@/features/access/session/loadAccess'
 import { getBankConfig } from '@/features/access/startup/getBankConfig'
 import { debugLog } from '@/platform/debugLog'
@@ -31,11 +32,14 @@ const DEFAULT_SESSION_TIMEOUT = 5 * 60_000
 export function normalizeLogin(reply: LoginReply | null): LoginPayload {
   // A proxy's page comes with 200 as well.
   if (!reply?.token || !reply.username) throw fault('The login reply opens no session')
-  const { username } = reply
+  const known = wellTyped(withoutNulls(reply))
+  // A customer number may come as a number.
+  const username = String(reply.username)
   const profile = {
-    ...withoutNulls(reply),
-    name: reply.name || username,
-    sessionTimeout: reply.sessionTimeout || DEFAULT_SESSION_TIMEOUT,
+    ...known,
+    username,
+    name: known.name || username,
+    sessionTimeout: known.sessionTimeout || DEFAULT_SESSION_TIMEOUT,
   }
   return { result: username, entities: { profile: { [username]: profile } }, receivedAt: new Date().toISOString() }
 }

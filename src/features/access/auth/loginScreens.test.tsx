@@ -212,3 +212,14 @@ test.each([
   expect(await screen.findByText(/already/i)).toBeTruthy()
   expect(sent).toEqual([])
 })
+
+test.each([
+  { name: 'PIN', pin: true, field: 'inputPin0' },
+  { name: 'password', pin: false, field: 'password' },
+])('the $name can be typed though the greeting above it cannot be drawn', async ({ pin, field }) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  const profile = Object.assign(profileWith({ pin }), { welcomeName: ['Ana'] })
+  await open(navigate('Auth', { profile }), withProfiles(profile))
+  expect(await screen.findByTestId(field)).toBeOnTheScreen()
+  expect(screen.queryByTestId('profileCard')).toBeNull()
+})

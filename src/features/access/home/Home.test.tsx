@@ -103,6 +103,15 @@ test.each([
   expect([count(WELCOME), count(ADS)]).toEqual(asked)
 })
 
+test('a saved user gets to the login though the bank sends nothing of the right type', async () => {
+  const odd = { name: ['Ana'], lastLogin: 1_780_000_000, photo: 7 }
+  const { store, count } = await open({ profile: customer(), replies: { [WELCOME]: odd } })
+  await waitFor(() => expect(count(WELCOME)).toBe(1))
+  expect(await screen.findByText('Hello Ana')).toBeOnTheScreen()
+  expect(store.getState().profiles.entities.ana).toMatchObject({ image: '' })
+  expect(screen.getByTestId('login')).toBeOnTheScreen()
+})
+
 test('an outdated application on Android leads to its own store', async () => {
   const platform = jest.replaceProperty(Platform, 'OS', 'android')
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue()

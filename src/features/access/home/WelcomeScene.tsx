@@ -2,8 +2,7 @@ import { useEffect } from 'react'
 import { useIntl } from 'react-intl'
 import { ScrollView, View } from 'react-native'
 import { welcomeProfile } from '@/features/access/profiles/actions'
-import { greeting } from '@/features/access/profiles/greeting'
-import { DProfileCard } from '@/features/access/profiles/ProfileCard'
+import { GreetingCard } from '@/features/access/profiles/GreetingCard'
 import { getQuickBalances } from '@/features/accounts/selectors'
 import LogoMark from '@/icons/LogoMark'
 import { useNavigation } from '@/navigation/hooks'
@@ -16,6 +15,7 @@ import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
 import Button from '@/ui/buttons/Button'
 import IconButton from '@/ui/buttons/IconButton'
+import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import Header from '@/ui/screen/Header'
 import { lazy } from '@/utils/lazy'
 import { Advertising } from './Advertising'
@@ -47,13 +47,16 @@ export function DWelcomeScene() {
           />
         }
       />
-      {profile && <WelcomeBody profile={profile} />}
+      {profile && (
+        <ErrorBoundary fallback={<WayIn profile={profile} />}>
+          <WelcomeBody profile={profile} />
+        </ErrorBoundary>
+      )}
     </>
   )
 }
 
 function WelcomeBody({ profile }: { profile: Profile }) {
-  const intl = useIntl()
   const dispatch = useAppDispatch()
   const { navigate } = useNavigation()
   const { userId, settings } = profile
@@ -67,28 +70,32 @@ function WelcomeBody({ profile }: { profile: Profile }) {
     if (isDue) dispatch(welcomeProfile(userId))
   }, [dispatch, isDue, userId])
 
-  const logIn = () => navigate('Auth', { profile })
-
   return (
     <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.body}>
-      <DProfileCard
+      <GreetingCard
         orientation="row"
-        name={profile.name}
-        message={greeting(intl, profile)}
-        image={profile.image}
-        contract={profile.contract}
-        time={profile.lastLogin}
-        database={profile.database}
-        onPress={logIn}
+        profile={profile}
+        onPress={() => navigate('Auth', { profile })}
         style={styles.card}
       />
       <View style={styles.balances}>{showsBalances && <QuickBalances key={userId} accounts={accounts} />}</View>
-      <Button testID="login" onPress={logIn} style={styles.login}>
+      <WayIn profile={profile} />
+      <Advertising isAllowed={settings.showAds && settings.auth.setup.completed} />
+    </ScrollView>
+  )
+}
+
+/** Stands alone where the rest can't be drawn. */
+function WayIn({ profile }: { profile: Profile }) {
+  const intl = useIntl()
+  const { navigate } = useNavigation()
+  return (
+    <View style={styles.wayIn}>
+      <Button testID="login" onPress={() => navigate('Auth', { profile })} style={styles.login}>
         {intl.formatMessage({ id: 'app.login' })}
       </Button>
       <PublicLinks selectedDatabase={profile.database?.id} />
-      <Advertising isAllowed={settings.showAds && settings.auth.setup.completed} />
-    </ScrollView>
+    </View>
   )
 }
 
@@ -96,5 +103,6 @@ const styles = StyleSheet.create({
   body: { flexGrow: 1 },
   card: { marginHorizontal: spacings.md },
   balances: { flexGrow: 1, justifyContent: 'center', paddingVertical: spacings.sm },
+  wayIn: { marginTop: 'auto' },
   login: { marginHorizontal: spacings.md, marginBottom: spacings.xs },
 })

@@ -15,6 +15,7 @@ import {
 } from '@/reducers/profiles/types'
 import { getApiParams } from '@/reducers/system'
 import { accountTypes } from '@/utils/businessConstants'
+import { wellTyped } from './wellTyped'
 
 export const getUsersDetails = (): RequestAction<ProfileDetails> => ({
   type: GET_PROFILE_DETAILS.DEFAULT,
@@ -44,7 +45,7 @@ export const deleteProfileImage = (): RequestAction => ({
 
 export function normalizeWelcome({ accounts, ...greeting }: WelcomeReply) {
   const { entities, result } = normalizeAccounts(accounts ?? [])
-  return { entities, result: { ...greeting, accounts: result } }
+  return { entities, result: { ...wellTyped(greeting), accounts: result } }
 }
 
 export type Welcome = ReturnType<typeof normalizeWelcome>
