@@ -98,10 +98,11 @@ test('menus that fail to load are offered again until they come', async ({ page,
   bank.disturb('app/menus', { drop: true })
   await logIn(page, 'ana', 'sandbox1')
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click()
-  expect(bank.requests('app/menus')).toEqual([])
+  // The web front-end's menu lies at the same address, and waits for no permissions.
+  await expect.poll(() => bank.requests('app/menus')).toHaveLength(1)
 
   await page.getByTestId('dashboardRetry').click()
-  await expect.poll(() => bank.requests('app/menus')).not.toEqual([])
+  await expect.poll(() => bank.requests('app/menus')).toHaveLength(3)
   await page.getByTestId('tab-More').click()
   bank.restore()
   await page.getByTestId('drawerRetry').click()

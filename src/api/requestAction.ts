@@ -1,4 +1,5 @@
 import type { AxiosInstance, AxiosResponse } from 'axios'
+import { isRecord } from '@/utils/isRecord'
 import type { Failure } from './apiError'
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE' | 'PATCH'
@@ -33,6 +34,13 @@ export type RequestAction<Value = unknown> = Transforms<Value> & {
   /** Changes the logger's own copy of this action. Secrets are blanked by name without it. */
   logHandler?(copy: { request: { data?: Record<string, unknown> } }): void
 }
+
+/**
+ * The `meta` of a request that nobody waits for: it shows no loader, and its failure raises no alert. Whoever comes to
+ * need the reply offers a new try.
+ */
+export const inBackground = { inBackground: true } as const
+export const isInBackground = (meta: unknown) => isRecord(meta) && meta.inBackground === true
 
 export type Fulfilled<Payload, Meta = undefined> = { type: string; payload: Payload; meta: Meta }
 export type Rejected<Meta = undefined> = { type: string; payload: Failure; meta: Meta; error: true }

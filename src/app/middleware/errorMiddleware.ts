@@ -9,7 +9,7 @@ import {
   UNAUTHORIZED_ERROR,
 } from '@/api/apiError'
 import { SEND_LOG } from '@/api/logActions'
-import type { Rejected } from '@/api/requestAction'
+import { isInBackground, type Rejected } from '@/api/requestAction'
 import { errorText } from '@/i18n/errorMessages'
 import { connectivity } from '@/platform/connectivity'
 import { noteUntold } from '@/reducers/alertFailure'
@@ -45,10 +45,11 @@ const alwaysGlobal = [
 const quietOnServerFault = [GET_BANK_CONFIG.REJECTED, WELCOME_PROFILE.REJECTED, KEEP_ALIVE.REJECTED, SEND_LOG.REJECTED]
 const quietOnClosedService = [GET_BANK_CONFIG.REJECTED, AUTH_BY_PASSWORD.REJECTED, AUTH_BY_PIN.REJECTED]
 
-const isGlobal = ({ type, payload: { error } }: Rejection) =>
-  alwaysGlobal.includes(type) ||
-  (error.code === GENERIC_ERROR && !quietOnServerFault.includes(type)) ||
-  (error.code === SERVER_CLOSED_ERROR && !quietOnClosedService.includes(type))
+const isGlobal = ({ type, payload: { error }, meta }: Rejection) =>
+  !isInBackground(meta) &&
+  (alwaysGlobal.includes(type) ||
+    (error.code === GENERIC_ERROR && !quietOnServerFault.includes(type)) ||
+    (error.code === SERVER_CLOSED_ERROR && !quietOnClosedService.includes(type)))
 
 function localise(action: Rejection, messages: Messages): ApiError {
   const { error } = action.payload

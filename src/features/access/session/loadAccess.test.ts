@@ -9,16 +9,11 @@ const access = (): Replies => ({
   'GET app/menus': { 'main-menu': ['current-accounts', 'term-accounts'].map(id => ({ id, title: id })) },
 })
 
-test('asks in order, and filters the menus by the permissions that have just come', async () => {
+test('filters the menus by the permissions that have just come', async () => {
   const { store, sent } = mockStore({ state: loggedIn(), replies: access() })
   await store.dispatch(loadAccess())
 
-  expect(sent.map(({ route, query }) => [route, query])).toEqual([
-    ['GET app/configuration/sensitive', {}],
-    ['GET users/permissions', {}],
-    ['GET app/menus', { language: 'EN' }],
-    ['GET app/menus', { language: 'EN' }],
-  ])
+  expect(sent.at(-1)).toMatchObject({ route: 'GET app/menus', query: { language: 'EN' } })
   expect(store.getState().menu['main-menu'].result).toEqual(['term-accounts'])
 })
 
@@ -30,11 +25,23 @@ test('a null among the permissions or the account types leaves the others standi
 })
 
 test.each([
-  { route: 'GET app/configuration/sensitive', reply: errorResponse({}, 500), requests: 1 },
-  { route: 'GET users/permissions', reply: errorResponse({}, 403), requests: 2 },
-  { route: 'GET users/permissions', reply: { unexpected: true }, requests: 2 },
-  { route: 'GET app/menus', reply: () => '<html>Maintenance</html>', requests: 3 },
-])('a failed $route ends the sequence, keeps the session and can be made good', async ({ route, reply, requests }) => {
+  { name: 'refused', reply: errorResponse({}, 500) },
+  { name: 'never answered', reply: () => new Promise(() => {}) },
+])("the menus come, without loader or alert, while the bank's rules are $name", async ({ reply }) => {
+  const { store } = mockStore({ state: loggedIn(), replies: { ...access(), 'GET app/configuration/sensitive': reply } })
+  await store.dispatch(loadAccess())
+  expect(store.getState()).toMatchObject({
+    menu: { loadFailed: false, 'main-menu': { result: ['term-accounts'] } },
+    errors: { global: {} },
+    requests: [],
+  })
+})
+
+test.each([
+  { route: 'GET users/permissions', reply: errorResponse({}, 403), requests: 3 },
+  { route: 'GET users/permissions', reply: { unexpected: true }, requests: 3 },
+  { route: 'GET app/menus', reply: () => '<html>Maintenance</html>', requests: 4 },
+])('a failed $route keeps the session and can be made good', async ({ route, reply, requests }) => {
   const replies = { ...access(), [route]: reply }
   const { store, sent } = mockStore({ state: loggedIn(), replies })
 

@@ -1,8 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 import type { Fulfilled } from '@/api/requestAction'
-import { GET_MENU } from '@/features/frame/menuWeb/types'
 import { isLogin } from '@/reducers/authTypes'
-import { GET_SENSITIVE_INFO } from '@/reducers/bank'
 import { clearCustomerData } from '@/reducers/clear'
 import { GET_USER_PERMISSIONS } from '@/reducers/profiles/types'
 import { GET_MENU_ITEMS, type MenuLists, OPEN_MENU_ITEM, type OpenMenuItem } from './types'
@@ -10,7 +8,7 @@ import { GET_MENU_ITEMS, type MenuLists, OPEN_MENU_ITEM, type OpenMenuItem } fro
 type Menu = MenuLists & {
   /** The entry of the drawer that was pressed last. */
   currentId: string
-  /** The menus, or something that is loaded ahead of them, did not come. */
+  /** The menus, or the permissions ahead of them, did not come. */
   loadFailed: boolean
 }
 
@@ -25,8 +23,6 @@ const initialState: Menu = {
   loadFailed: false,
 }
 
-const loadFailures = [GET_SENSITIVE_INFO, GET_USER_PERMISSIONS, GET_MENU, GET_MENU_ITEMS].map(step => step.REJECTED)
-
 export const menuReducer = createReducer(initialState, builder => {
   builder
     .addCase(GET_MENU_ITEMS.FULFILLED, (_, { payload }: Fulfilled<MenuLists>) => ({ ...initialState, ...payload }))
@@ -38,7 +34,7 @@ export const menuReducer = createReducer(initialState, builder => {
       state.currentId = newId
     })
     .addMatcher(
-      ({ type }) => loadFailures.includes(type),
+      ({ type }) => type === GET_USER_PERMISSIONS.REJECTED || type === GET_MENU_ITEMS.REJECTED,
       state => ({ ...state, loadFailed: true }),
     )
     // The private area opens before the menus of a new login have come.

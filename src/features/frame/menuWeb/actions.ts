@@ -1,4 +1,5 @@
 import { AppApiFp } from '@/api/groups/app'
+import { inBackground } from '@/api/requestAction'
 import { readMenus } from '@/features/frame/menu/normalizer'
 import type { AppThunk } from '@/reducers/hooks'
 import { parseMenu } from './parseMenu'
@@ -10,6 +11,7 @@ export const getMenu = (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
     type: GET_MENU.DEFAULT,
     request: AppApiFp().menus(getState().locales.locale),
     onSuccess: reply => parseMenu(readMenus(reply)),
+    meta: inBackground,
   })
 
 export const setSelectedMenu =
