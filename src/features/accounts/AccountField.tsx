@@ -4,7 +4,7 @@ import type { Account } from './types'
 
 type Props = {
   accounts: readonly Account[]
-  title?: string
+  side?: 'from' | 'to'
   value?: string
   onValueChange: (number: string) => void
 }
@@ -14,9 +14,9 @@ export const accountOf = <Offered extends { number: string }>(accounts: readonly
   accounts.find(({ number }) => number === chosen) ?? accounts[0]
 
 /** An `AccountPicker` for a step that can be left and opened again. Its entry is a number, once one was chosen. */
-export default withField<Props>(({ accounts, title, value, onValueChange }) => (
+export default withField<Props>(({ accounts, side, value, onValueChange }) => (
   <AccountPicker
-    {...{ accounts, title }}
+    {...{ accounts, side }}
     account={accountOf(accounts, value)}
     onChange={({ number }) => onValueChange(number)}
   />

@@ -15,15 +15,23 @@ type Props<Chosen> = {
   account: Chosen | undefined
   /** Not called when the current account is chosen again. */
   onChange: (account: Chosen) => void
-  /** Of the list. The debit account's, unless given. */
+  /** Whether the money leaves the account or reaches it, where the banner has to say so. */
+  side?: keyof typeof sides
+  /** Of the list, in place of "source account" or "destination account". */
   title?: string
 }
 
+const sides = {
+  from: { captionId: 'app.from', titleId: 'transfers.modal.debitAccount.header.title' },
+  to: { captionId: 'app.to', titleId: 'transfers.modal.creditAccount.header.title' },
+} as const
+
 /** A step's account as a banner that opens the list of those on offer, itself first. */
-export default function AccountPicker<Chosen extends Account>({ accounts, account, onChange, title }: Props<Chosen>) {
+export default function AccountPicker<Chosen extends Account>(props: Props<Chosen>) {
+  const { accounts, account, onChange, side, title } = props
   const intl = useIntl()
   const [isOpen, setOpen] = useState(false)
-  const headerTitle = title ?? intl.formatMessage({ id: 'transfers.modal.debitAccount.header.title' })
+  const headerTitle = title ?? intl.formatMessage({ id: sides[side ?? 'from'].titleId })
 
   if (!account) {
     return (
@@ -48,7 +56,12 @@ export default function AccountPicker<Chosen extends Account>({ accounts, accoun
 
   return (
     <>
-      <AccountBanner account={account} onPress={open} last />
+      <AccountBanner
+        account={account}
+        caption={side && intl.formatMessage({ id: sides[side].captionId })}
+        onPress={open}
+        last
+      />
       <AccountSelectionModal
         headerTitle={headerTitle}
         accountIds={[account, ...others].map(({ number }) => number)}

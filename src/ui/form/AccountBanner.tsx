@@ -11,24 +11,34 @@ import FormGroup from './FormGroup'
 
 type Props = {
   account: { name: string; number: string; currency: string; balance?: number }
+  /** Says what the account is to the operation, such as "To". */
+  caption?: string
   /** None where there is no other to choose. */
   onPress?: () => void
   last?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** The account that an operation starts from. */
-export function DAccountBanner({ account: { name, number, currency, balance }, onPress, last, style }: Props) {
+/** The account that an operation starts from, unless its caption says otherwise. */
+export function DAccountBanner({ account, caption, onPress, last, style }: Props) {
   const intl = useIntl()
+  const { name, number, currency, balance } = account
   const content = (
-    <FormGroup label={number} last={last} labelSideContent={<CurrencyBadge label={currency} />}>
-      <View style={styles.row}>
-        <Text type="callout" style={styles.name}>
-          {name}
+    <>
+      {caption && (
+        <Text type="captionsmall" color="dark-light">
+          {caption.toUpperCase()}
         </Text>
-        {balance != null && <Text type="headline">{shortenCurrencyValue(balance, intl)}</Text>}
-      </View>
-    </FormGroup>
+      )}
+      <FormGroup label={number} last={last} labelSideContent={<CurrencyBadge label={currency} />}>
+        <View style={styles.row}>
+          <Text type="callout" style={styles.name}>
+            {name}
+          </Text>
+          {balance != null && <Text type="headline">{shortenCurrencyValue(balance, intl)}</Text>}
+        </View>
+      </FormGroup>
+    </>
   )
   if (!onPress) return <Banner style={style}>{content}</Banner>
   return (

@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import AccountBanner from '@/ui/form/AccountBanner'
 import EmptyState from '@/ui/screen/EmptyState'
 import Preloader from '@/ui/screen/Preloader'
 import ProgressHeader from '@/ui/screen/ProgressHeader'
@@ -11,7 +12,7 @@ import { getAccounts } from '../actions'
 import { getAccountsOfType } from '../selectors'
 import { useAccountChoice } from '../useAccountChoice'
 import { orderTermOperation } from './orderTermOperation'
-import TermOperationsForm from './TermOperationsForm'
+import TermOperationsForm, { sidesOf } from './TermOperationsForm'
 
 export default function DTermAccountOperationsContainer() {
   const intl = useIntl()
@@ -31,6 +32,7 @@ export default function DTermAccountOperationsContainer() {
   const choice = useAccountChoice(currentAccounts.filter(({ currency }) => currency === opened.currency))
   const currentAccount = choice.account
 
+  const sides = sidesOf[operationType]
   const titleId = `accounts.term.operations.${operationType}` as const
   return (
     <Preloader
@@ -46,7 +48,12 @@ export default function DTermAccountOperationsContainer() {
         operationType={operationType}
         currency={opened.currency}
         currentBalance={termAccount?.balance}
-        banner={<AccountPicker {...choice} />}
+        banner={<AccountPicker side={sides.other} {...choice} />}
+        subject={
+          termAccount && (
+            <AccountBanner caption={intl.formatMessage({ id: `app.${sides.own}` })} account={termAccount} last />
+          )
+        }
         disableSubmit={!currentAccount}
         onSubmit={({ amount, date }) =>
           termAccount &&

@@ -12,6 +12,9 @@ import { shortenCurrencyValue } from '@/utils/formatters'
 import { validationMessages } from '@/utils/validationMessages'
 import type { TermOperationType } from './TermAccountsOperations'
 
+/** Whether the money leaves a deposit or saving or reaches it, and the same of the other side. */
+export const sidesOf = { reinforce: { own: 'to', other: 'from' }, mobilize: { own: 'from', other: 'to' } } as const
+
 type TermOperationValues = {
   amount: number
   date: string
@@ -28,6 +31,8 @@ type Props = {
   currency: string
   /** Shows the other side of the operation, and lets the customer choose it: an `AccountPicker`, or a field named "side". */
   banner: ReactNode
+  /** Names the deposit or the saving itself. */
+  subject: ReactNode
   /** Return the request: the button waits for it. */
   onSubmit: (values: TermOperationValues) => unknown
   /** There is no other side to choose. */
@@ -53,6 +58,7 @@ export default function DTermOperationsForm({
   operationType,
   currency,
   banner,
+  subject,
   onSubmit,
   disableSubmit,
   currentBalance,
@@ -81,7 +87,9 @@ export default function DTermOperationsForm({
     >
       {({ values, setValues }) => (
         <>
+          {operationType === 'mobilize' && subject}
           {banner}
+          {operationType === 'reinforce' && subject}
           {hasDate && (
             <Fields>
               <CalendarField

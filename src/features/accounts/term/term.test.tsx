@@ -74,6 +74,18 @@ describe('an operation', () => {
   })
 
   test.each([
+    ['reinforce', 'FROM', 'TO', 'SOURCE ACCOUNT'],
+    ['mobilize', 'TO', 'FROM', 'DESTINATION ACCOUNT'],
+  ] as const)('to %s says where the money comes from and where it goes', async (operation, other, own, title) => {
+    await openForm(operation)
+    expect(screen.getByTestId('accountBanner')).toHaveTextContent(new RegExp(`^${other}.*${salary.name}`))
+    expect(screen.getByTestId('accountBanner')).not.toHaveTextContent(deposit.name, { exact: false })
+    for (const text of [own, deposit.name]) expect(screen.getByText(text)).toBeOnTheScreen()
+    await press('accountBanner')
+    expect(screen.getByText(title)).toBeOnTheScreen()
+  })
+
+  test.each([
     ['', /^Amount .* than 0$/],
     ['500001', /^Amount .* 5,000.00$/],
   ])('refuses the amount %j', async (digits, message) => {
@@ -134,7 +146,14 @@ test('a forced total mobilisation submits its fixed amount', async () => {
   const onSubmit = jest.fn()
   const fixed = { forceTotalMobilization: true, useIntegerAmount: true, initialValue: 125, currentBalance: 125 }
   await renderInApp(
-    <TermOperationsForm operationType="mobilize" currency="EUR" banner={null} onSubmit={onSubmit} {...fixed} />,
+    <TermOperationsForm
+      operationType="mobilize"
+      currency="EUR"
+      banner={null}
+      subject={null}
+      onSubmit={onSubmit}
+      {...fixed}
+    />,
   )
   expect(screen.queryByTestId('mobilization')).toBeNull()
   await press('submit')

@@ -232,6 +232,14 @@ describe('an operation', () => {
     expect(screen.getByTestId('summary')).toHaveTextContent(/TOFériasAMOUNT150\.75/)
   })
 
+  test('that empties a goal names it, and the account as the destination', async () => {
+    await open({ goals: [manual] })
+    await walk('saving-1', 'mobilize')
+    for (const text of ['FROM', manual.name, 'TO']) expectText(text)
+    await press('accountBanner')
+    expectText('DESTINATION ACCOUNT')
+  })
+
   test("with an account can't go on without one in the goal's currency, and leads back to the list", async () => {
     await open({ goals: [manual], replies: { 'GET accounts': { current: [{ ...salary, currency: 'USD' }] } } })
     await walk('saving-1', 'mobilize')

@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl'
 import type { CurrentAccount } from '@/api/records/accounts'
 import AccountField, { accountOf } from '@/features/accounts/AccountField'
 import { getAccounts } from '@/features/accounts/actions'
-import TermOperationsForm from '@/features/accounts/term/TermOperationsForm'
+import TermOperationsForm, { sidesOf } from '@/features/accounts/term/TermOperationsForm'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
@@ -12,7 +12,7 @@ import { useLoadOnce } from '@/ui/screen/useLoad'
 import type { Move } from '../params'
 import { getCurrentAccountsIn, getGoals, otherSides } from '../selectors'
 import { type Flow, flows, stepsOf } from './flows'
-import { goalOf, SavingsField } from './SavingsPicker'
+import { goalOf, SavingsBanner, SavingsField } from './SavingsPicker'
 
 type Props = {
   flow: Flow
@@ -44,20 +44,17 @@ export default function AmountStep({ flow, onSubmit }: Props) {
     return account && onSubmit({ saving, skipToStepOne, amount, account })
   }
 
+  const sides = sidesOf[operationType]
   const banner =
     others.length > 0 ? (
       <SavingsField
         name="side"
-        label={intl.formatMessage({ id: isReinforcement ? 'app.from' : 'app.to' })}
+        label={intl.formatMessage({ id: `app.${sides.other}` })}
         others={others}
         currency={saving.currency}
       />
     ) : (
-      <AccountField
-        name="side"
-        title={isReinforcement ? intl.formatMessage({ id: 'savings.modal.header.title' }) : undefined}
-        accounts={accounts}
-      />
+      <AccountField name="side" side={sides.other} accounts={accounts} />
     )
 
   return (
@@ -70,6 +67,13 @@ export default function AmountStep({ flow, onSubmit }: Props) {
       />
       <TermOperationsForm
         {...{ operationType, banner }}
+        subject={
+          <SavingsBanner
+            label={intl.formatMessage({ id: `app.${sides.own}` })}
+            savings={saving}
+            currency={saving.currency}
+          />
+        }
         currency={saving.currency}
         currentBalance={side => (isReinforcement ? goalOf(others, side) : saving)?.currentAmount}
         {...(flow === 'finish' && { forceTotalMobilization: true, initialValue: saving.currentAmount })}

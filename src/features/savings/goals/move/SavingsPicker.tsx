@@ -6,6 +6,7 @@ import { useAppSelector } from '@/reducers/hooks'
 import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
+import Banner from '@/ui/base/Banner'
 import Card from '@/ui/base/Card'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import { markedCurrent } from '@/ui/base/markedCurrent'
@@ -17,9 +18,9 @@ import ListModal from '@/ui/lists/ListModal'
 import { shortAmount } from '../amounts'
 import { kindOf } from '../selectors'
 
-type Shown = { label: string; savings: GoalSaving; currency: string }
+type Shown = { label: string; savings: Pick<GoalSaving, 'name' | 'currentAmount'>; currency: string }
 
-type Props = Shown & { others: GoalSaving[]; onChange: (id: number) => void }
+type Props = Shown & { savings: GoalSaving; others: GoalSaving[]; onChange: (id: number) => void }
 
 type FieldProps = Omit<Props, 'savings' | 'onChange'> & { value?: string; onValueChange: (id: string) => void }
 
@@ -47,7 +48,7 @@ function SavingsPicker({ others, onChange, ...chosen }: Props) {
 
   return (
     <>
-      <DSavingsBanner {...chosen} onPress={open} />
+      <SavingsBanner {...chosen} onPress={open} />
       <SavingsSelectionModal
         headerTitle={intl.formatMessage({ id: 'savings.title' })}
         savingsIds={[selectedId, ...others.map(({ id }) => id).filter(id => id !== selectedId)]}
@@ -61,7 +62,15 @@ function SavingsPicker({ others, onChange, ...chosen }: Props) {
   )
 }
 
-function DSavingsBanner({ onPress, ...shown }: Shown & { onPress: () => void }) {
+/** A goal that can't be changed for another has no `onPress`. */
+export function SavingsBanner({ onPress, ...shown }: Shown & { onPress?: () => void }) {
+  if (!onPress) {
+    return (
+      <Banner>
+        <NameAndAmount {...shown} />
+      </Banner>
+    )
+  }
   return (
     <TouchableBanner testID="savingsBanner" onPress={onPress}>
       <NameAndAmount {...shown} />
@@ -106,7 +115,7 @@ function SavingsSelectionModal(props: ModalProps) {
   )
 }
 
-type TileProps = Omit<Shown, 'label'> & { selected: boolean; onPress: () => void }
+type TileProps = Omit<Shown, 'label'> & { savings: GoalSaving; selected: boolean; onPress: () => void }
 
 function DSavingsSelectionListItem({ savings, currency, selected, onPress }: TileProps) {
   const intl = useIntl()
