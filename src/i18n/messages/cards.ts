@@ -106,6 +106,7 @@ export const cards = {
     PT: 'Aqui pode consultar, alterar ou cancelar os seus agendamentos pré-pagos',
     EN: 'Here you can view, change or cancel your prepaid schedules',
   },
+  'cards.requestCard.card': { PT: 'Cartão', EN: 'Card' },
   'cards.requestCard.contactlessEmission': { PT: 'Emissão contactless', EN: 'Contactless emission' },
   'cards.requestCard.credit': { PT: 'Credit', EN: 'Credit' },
   'cards.requestCard.creditLimit': { PT: 'Limite de crédito', EN: 'Credit limit' },

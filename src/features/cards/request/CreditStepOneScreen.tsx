@@ -6,9 +6,11 @@ import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch } from '@/reducers/hooks'
 import InputAmountField from '@/ui/form/InputAmountField'
+import { Recap } from '@/ui/form/Recap'
 import Step from '@/ui/form/Step'
 import Preloader from '@/ui/screen/Preloader'
 import { useLoad } from '@/ui/screen/useLoad'
+import CardNameRow from './CardNameRow'
 import { formatLimit } from './catalogue'
 import { creditLimitRule } from './fields'
 
@@ -16,7 +18,7 @@ export default function DCardsCreditStepOne() {
   const intl = useIntl()
   const { navigate } = useNavigation()
   const chosen = useParams<'RequestCardcreditStepOne'>()
-  const { type, component, product, maxLimit } = chosen
+  const { cardName, maxLimit } = chosen
   const dispatch = useAppDispatch()
   const load = useLoad(() => dispatch(getAccounts('current')))
   const { account, picker } = useDebitAccount()
@@ -31,10 +33,11 @@ export default function DCardsCreditStepOne() {
         initialValues={{ amount: '' }}
         validationSchema={object({ amount: creditLimitRule(chosen, intl) })}
         disableSubmit={!account}
-        onSubmit={({ amount }) =>
-          account && navigate('RequestCardcreditStepTwo', { amount, account, component, product, maxLimit, type })
-        }
+        onSubmit={({ amount }) => account && navigate('RequestCardcreditStepTwo', { ...chosen, amount, account })}
       >
+        <Recap>
+          <CardNameRow cardName={cardName} />
+        </Recap>
         {picker}
         <InputAmountField
           name="amount"

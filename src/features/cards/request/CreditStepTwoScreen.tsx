@@ -10,6 +10,7 @@ import { Recap } from '@/ui/form/Recap'
 import Step from '@/ui/form/Step'
 import { nameWithCode } from '@/utils/formatters'
 import { requestCreditCard } from '../actions'
+import CardNameRow from './CardNameRow'
 import { ChoiceField, HolderNameField, useCardRequestFields } from './fields'
 
 type Values = { holderName: string; delivery: string; payment: number; entity: string }
@@ -21,7 +22,7 @@ export default function DCardsCreditStepTwo() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
   const chosen = useParams<'RequestCardcreditStepTwo'>()
-  const { amount, account, component, product, maxLimit, type } = chosen
+  const { amount, account, component, product, cardName, maxLimit, type } = chosen
   const fields = useCardRequestFields(chosen)
   usePreload('RequestCardcreditSummary', 'RequestCardStatus')
 
@@ -29,7 +30,7 @@ export default function DCardsCreditStepTwo() {
     const limit = Number(amount)
     const body = { limit, account: account.number, component, product, holderName, branch, paymentOption, entity }
     const names = { branch: nameOf(branch, fields.delivery), entity: nameOf(entity, fields.entity) }
-    const params = { ...body, ...names, account, maxLimit, type }
+    const params = { ...body, ...names, cardName, account, maxLimit, type }
     return dispatch(
       requestCreditCard(body, {
         summary: { routeName: 'RequestCardcreditSummary', params },
@@ -54,6 +55,7 @@ export default function DCardsCreditStepTwo() {
       onSubmit={submit}
     >
       <Recap>
+        <CardNameRow cardName={cardName} />
         <DebitAccountRow account={account} />
       </Recap>
       <Fields>

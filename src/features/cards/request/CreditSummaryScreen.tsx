@@ -3,11 +3,12 @@ import DebitAccountRow from '@/features/accounts/DebitAccountRow'
 import SummaryScreen from '@/features/orders/transaction/SummaryScreen'
 import { useParams } from '@/navigation/hooks'
 import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
+import CardNameRow from './CardNameRow'
 import { formatLimit } from './catalogue'
 
 export default function DCardsCreditSummary() {
   const intl = useIntl()
-  const { account, maxLimit, limit, holderName, branch, paymentOption, entity } =
+  const { cardName, account, maxLimit, limit, holderName, branch, paymentOption, entity } =
     useParams<'RequestCardcreditSummary'>()
   return (
     <SummaryScreen
@@ -15,6 +16,7 @@ export default function DCardsCreditSummary() {
       steps={3}
       DetailsComponent={
         <Recap transparent>
+          <CardNameRow cardName={cardName} />
           <DebitAccountRow account={account} />
           <RecapColumns>
             <RecapRow

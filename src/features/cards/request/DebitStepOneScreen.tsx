@@ -6,10 +6,12 @@ import { useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch } from '@/reducers/hooks'
 import Fields from '@/ui/form/Fields'
+import { Recap } from '@/ui/form/Recap'
 import Step from '@/ui/form/Step'
 import Preloader from '@/ui/screen/Preloader'
 import { useLoad } from '@/ui/screen/useLoad'
 import { requestDebitCard } from '../actions'
+import CardNameRow from './CardNameRow'
 import { ChoiceField, HolderNameField, useCardRequestFields } from './fields'
 
 type Values = { holderName: string; delivery: string }
@@ -19,7 +21,7 @@ export default function DCardsDebitStepOne() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
   const chosen = useParams<'RequestCarddebitStepOne'>()
-  const { type, component, product } = chosen
+  const { type, component, product, cardName } = chosen
   const fields = useCardRequestFields(chosen)
   const load = useLoad(() => dispatch(getAccounts('current')))
   const { account, picker } = useDebitAccount()
@@ -28,7 +30,7 @@ export default function DCardsDebitStepOne() {
   function submit({ holderName, delivery }: Values) {
     const branch = fields.delivery.find(({ value }) => value === delivery)
     if (!account || !branch) return
-    const params = { account, branch: branch.label, holderName, type }
+    const params = { account, branch: branch.label, cardName, holderName, type }
     return dispatch(
       requestDebitCard(
         { account: account.number, branch: branch.value, holderName, component, product },
@@ -51,6 +53,9 @@ export default function DCardsDebitStepOne() {
         disableSubmit={!account || fields.delivery.length === 0}
         onSubmit={submit}
       >
+        <Recap>
+          <CardNameRow cardName={cardName} />
+        </Recap>
         {picker}
         <Fields>
           <HolderNameField />

@@ -41,7 +41,9 @@ export default function DCardsProductsDetails() {
         <Button
           type="outline"
           testID="requestCardSubscription"
-          onPress={() => navigate(firstStep, { type, component, product, maxLimit, minLimit })}
+          onPress={() =>
+            navigate(firstStep, { type, component, product, cardName: description || component, maxLimit, minLimit })
+          }
           style={styles.button}
         >
           {intl.formatMessage({ id: 'cards.requestCard' })}

@@ -7,10 +7,18 @@ import Scene from '@/ui/screen/Scene'
 import { lazy } from '@/utils/lazy'
 import type { CardProductEntry } from './catalogue'
 
-export type ChosenProduct = { type: CardType; component: string; product: string; maxLimit?: number; minLimit?: number }
+export type ChosenProduct = {
+  type: CardType
+  component: string
+  product: string
+  /** As the catalogue calls the card. */
+  cardName: string
+  maxLimit?: number
+  minLimit?: number
+}
 
 /** What both summaries and the status show. `branch` and `entity` are in the customer's words. */
-type CardOrder = { type: CardType; account: DebitAccount; holderName: string; branch: string }
+type CardOrder = { type: CardType; cardName: string; account: DebitAccount; holderName: string; branch: string }
 
 type CreditOrder = CardOrder & Omit<CreditCardRequestBody, 'account'> & { maxLimit?: number }
 

@@ -102,6 +102,7 @@ describe('a credit card', () => {
 
   test('is for the picked account, also after step one has loaded again', async () => {
     const { orders, sent, store } = await openForm(offer('credit'), { 'POST cards/credit/request': { confirmation } })
+    expect(screen.getByText('Gold')).toBeOnTheScreen()
     await press('accountBanner')
     await press(`account-${house.number}`)
     await submit('amount', '150050')
@@ -117,7 +118,7 @@ describe('a credit card', () => {
       `{"limit":1500.5,"account":"${house.number}","component":"C","product":"P","holderName":" Ana F","branch":"00001","paymentOption":100,"entity":"000123456"}`,
     ])
     await act(() => void store.dispatch(changeLocale('PT')))
-    expect(screen.getByTestId('summary')).toHaveTextContent(new RegExp(`^${house.number}.*CREDIT1500,50.*100%`))
+    expect(screen.getByTestId('summary')).toHaveTextContent(new RegExp(`^CARTÃOGold${house.number}.*CREDIT1500,50.*100%`))
   })
 
   test('offers only what the bank gave a code, under that code where it gave no name', async () => {
@@ -140,6 +141,13 @@ describe('a credit card', () => {
 describe('a prepaid card', () => {
   const prepaid = offer('prePaid', { cardNameCharacterLimit: 12 })
   const report = { path: 'receipt', method: 'GET' }
+
+  test('is named in its form and its summary', async () => {
+    await openForm(prepaid, { 'POST cards/debit/request': { confirmation } })
+    expect(screen.getByText('Gold')).toBeOnTheScreen()
+    await press('submit')
+    expect(screen.getByTestId('summary')).toHaveTextContent(/^CARDGold/)
+  })
 
   test('is requested as a debit card, and leads back to a fresh catalogue', async () => {
     const { orders, sent } = await openForm(prepaid, { 'POST cards/debit/request': { cardAccount: '77', report } })
