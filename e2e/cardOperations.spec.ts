@@ -98,10 +98,11 @@ test('a recharge is scheduled, changed and cancelled', async ({ page, bank }) =>
   await expect(recharges(page)).toHaveText([/20,00/, /75,00/])
   await recharges(page).last().getByTestId('editRecharge').click()
   await press(page, 'Trimestral', 'submit')
+  await expect(shown(page, 'summary')).toContainText(/Conta Família \(00412870510002\).*75,00.*Trimestral/)
   await confirm(page, bank)
 
   await toSchedules()
-  await expect(recharges(page).last()).toContainText(new Date().toLocaleDateString('pt-PT'))
+  await expect(recharges(page).last()).toContainText('15/01/2027')
   await recharges(page).first().getByTestId('deleteRecharge').click()
   await confirm(page, bank)
   await toSchedules()

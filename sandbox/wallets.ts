@@ -108,7 +108,7 @@ export function privateCards(): Card[] {
   const nextMonth = addMonths(`${dayOf(Date.now()).slice(0, 8)}15`, 1)
   const holidays = {
     operationNumber: '520481973',
-    originAccount: ana.accountNumber,
+    originAccount: family.accountNumber,
     amount: 75,
     description: 'Férias',
     recurringFrequency: 'monthly',

@@ -73,13 +73,14 @@ function listSchedules(call: SignedInCall): RechargeSchedulesPage {
   }
 }
 
-function requireRecurrence({ state, body }: SignedInCall) {
+/** A schedule that is changed may keep the start that it has. */
+function requireRecurrence({ state, body }: SignedInCall, presentStart?: string) {
   const recurringFrequency = requireText(body, 'recurringFrequency')
   if (!Object.hasOwn(periods, recurringFrequency)) throw invalidField('recurringFrequency')
   const startDate = requireText(body, 'initialDate', DAY)
   const endDate = requireText(body, 'finalDate', DAY)
   if (endDate < startDate) throw invalidField('finalDate')
-  if (startDate < today(state)) {
+  if (startDate < today(state) && startDate !== presentStart) {
     throw new Refusal('notProcessed', { PT: 'A data de início já passou.', EN: 'The start date has passed.' })
   }
   return { recurringFrequency, startDate, endDate }
@@ -131,10 +132,11 @@ function requireSchedule({ body }: SignedInCall, { schedules }: PrepaidCard) {
 
 function changeSchedule(call: SignedInCall) {
   const card = requireActiveCard(call, 'prePaid', 'recharge-schedule')
-  requireSchedule(call, card)
-  const recurrence = requireRecurrence(call)
+  const { startDate } = requireSchedule(call, card)
+  const { account, ...recharge } = requireRecharge(call, card)
+  const change = { originAccount: account.number, ...recharge, ...requireRecurrence(call, startDate) }
   return () => {
-    Object.assign(requireSchedule(call, card), recurrence)
+    Object.assign(requireSchedule(call, card), change)
     return {}
   }
 }

@@ -24,7 +24,7 @@ export default function DCardsRechargesEditSchedule() {
   const { card, recharge } = useParams<'CardsRechargesEditSchedule'>()
   const periods = useAppSelector(state => state.cards.periods)
   const load = useLoadOnce(() => dispatch(getCardPeriods('update')))
-  const accountNumber = card.details?.accountNumber
+  const accountNumber = recharge.originAccount || card.details?.accountNumber
   usePreload('CardsRechargesEditScheduleSummary')
 
   function order({ periodId, periodicity, startDate, endDate }: Schedule) {
@@ -58,6 +58,7 @@ export default function DCardsRechargesEditSchedule() {
       <View style={styles.chooser}>
         <SchedulePeriod
           periods={periods}
+          schedule={{ ...recharge, periodId: recharge.recurringFrequency }}
           renderButton={getSchedule => (
             <Button
               type="light"

@@ -1,11 +1,15 @@
 import { useIntl } from 'react-intl'
+import { getAccount } from '@/features/accounts/selectors'
 import { useParams } from '@/navigation/hooks'
-import { parseRelativeDate } from '@/utils/formatters'
+import { useAppSelector } from '@/reducers/hooks'
+import { formatAmount, nameWithCode, parseRelativeDate } from '@/utils/formatters'
 import OperationsSummary from '../operations/OperationsSummary'
 
 export default function DCardsRechargesEditScheduleSummary() {
   const intl = useIntl()
-  const { card, periodicity, initialDate, finalDate } = useParams<'CardsRechargesEditScheduleSummary'>()
+  const { card, accountNumber, amount, periodicity, initialDate, finalDate } =
+    useParams<'CardsRechargesEditScheduleSummary'>()
+  const account = useAppSelector(state => getAccount(state, accountNumber))
 
   return (
     <OperationsSummary
@@ -13,7 +17,11 @@ export default function DCardsRechargesEditScheduleSummary() {
       steps={2}
       card={card}
       rows={[
-        [{ labelId: 'cards.schedule.periodicity', value: periodicity }],
+        [{ labelId: 'cards.details.account', value: nameWithCode(account?.name, accountNumber) }],
+        [
+          { labelId: 'cards.recharge.charge', value: formatAmount(amount, intl) },
+          { labelId: 'cards.schedule.periodicity', value: periodicity },
+        ],
         [
           { labelId: 'cards.schedule.startDate', value: parseRelativeDate(initialDate, intl).date },
           { labelId: 'cards.schedule.endDate', value: parseRelativeDate(finalDate, intl).date },

@@ -97,13 +97,14 @@ test('the history comes page by page, and its rows offer nothing', async () => {
 })
 
 describe('a schedule', () => {
-  const { documentNumber, operationNumber, sequenceNumber, amount, description } = getScheduledRecharges.schedules[1]
+  const plan = getScheduledRecharges.schedules[1]
+  const { documentNumber, operationNumber, sequenceNumber, amount, description, originAccount } = plan
 
-  async function pressOnItsRow(testID: string) {
+  async function pressOnItsRow(testID: string, schedules: object[] = [plan]) {
     const app = await openCardOperation('prePaid', 'scheduled-recharges', {
       details: { situation: 'Suspenso' },
       replies: {
-        [`GET ${path}/schedule`]: getScheduledRecharges,
+        [`GET ${path}/schedule`]: { schedules },
         'GET cards/pre-paid/recurring/update': { recurringTypes: getCardPeriods },
         [`PUT ${path}/charge`]: askToConfirm,
         [`DELETE ${path}/charge`]: askToConfirm,
@@ -121,17 +122,32 @@ describe('a schedule', () => {
     expectSummary(/SCHEDULE STATUSTesteCARD STATUSSuspenso/)
   })
 
-  test("is changed with its own amount and description, and the card's account", async () => {
-    const { orders } = await pressOnItsRow('editRecharge')
+  test.each([
+    ['its own account', originAccount],
+    ["the card's account, where it names none,", null],
+  ])('starts from its plan, and keeps %s and all that is not changed', async (_, named) => {
+    const own = {
+      ...plan,
+      originAccount: named,
+      recurringFrequency: 'monthly',
+      startDate: today(),
+      endDate: '2027-01-15',
+    }
+    const { orders } = await pressOnItsRow('editRecharge', [own])
     expect(screen.queryByTestId('Once')).toBeNull()
-    await press('Mensal')
     await press('submit')
+    const accountNumber = named ?? getCardDetails.prePaid.accountNumber
     const body = {
-      ...{ operationNumber, sequenceNumber, accountNumber: getCardDetails.prePaid.accountNumber, amount },
-      ...{ periodicity: 'Mensal', initialDate: today(), finalDate: inAMonth() },
+      ...{ operationNumber, sequenceNumber, accountNumber, amount },
+      ...{ periodicity: 'Mensal', initialDate: today(), finalDate: own.endDate },
       ...{ description, observations: null, recurringFrequency: 'monthly' },
     }
     expect(JSON.stringify(orders())).toBe(JSON.stringify([body]))
-    expectSummary(/FREQUENCYMensalSTART DATEtoday/)
+    expectSummary(new RegExp(`ACCOUNT${accountNumber}RECHARGE123.00FREQUENCYMensalSTART DATEtoday`))
+
+    await press('back')
+    await press('Semanal')
+    await press('submit')
+    expect(orders()[1]).toEqual({ ...body, periodicity: 'Semanal', recurringFrequency: 'weekly' })
   })
 })

@@ -118,7 +118,9 @@ describe('a credit card', () => {
       `{"limit":1500.5,"account":"${house.number}","component":"C","product":"P","holderName":" Ana F","branch":"00001","paymentOption":100,"entity":"000123456"}`,
     ])
     await act(() => void store.dispatch(changeLocale('PT')))
-    expect(screen.getByTestId('summary')).toHaveTextContent(new RegExp(`^CARTÃOGold${house.number}.*CREDIT1500,50.*100%`))
+    expect(screen.getByTestId('summary')).toHaveTextContent(
+      new RegExp(`^CARTÃOGold${house.number}.*CREDIT1500,50.*100%`),
+    )
   })
 
   test('offers only what the bank gave a code, under that code where it gave no name', async () => {
