@@ -30,7 +30,7 @@ export default function DCardsPaymentOptionStepOne() {
   const { card, currency } = useParams<'CardsPaymentOptionStepOne'>()
   const enableCurrentMonth = useAppSelector(offersCurrentMonth)
   const { creditAccountCardNumber } = card
-  const percentages = card.details?.paymentOptions ?? []
+  const { paymentOptions: percentages = [], paymentOption: present } = card.details ?? {}
   usePreload('CardsPaymentOptionStepTwo', 'CardsPaymentOptionsSummary')
 
   function submit({ isRecurring, percentage }: Values) {
@@ -53,7 +53,7 @@ export default function DCardsPaymentOptionStepOne() {
       title={intl.formatMessage({ id: 'cards.operations.payment-option' })}
       step={1}
       maxSteps={({ isRecurring }) => (isRecurring ? 2 : 3)}
-      initialValues={{ isRecurring: true, percentage: percentages[0] }}
+      initialValues={{ isRecurring: true, percentage: percentages.find(value => value === present) ?? percentages[0] }}
       disableSubmit={({ isRecurring }) => !creditAccountCardNumber || (isRecurring && percentages.length === 0)}
       onSubmit={submit}
     >

@@ -12,12 +12,13 @@ describe('the payment option', () => {
   const options = { replies: asking('PUT', 'payment/option'), details: { paymentOptions: [25, 50, 100] } }
   const features = { cards: { paymentOption: { enableCurrentMonth: true } } }
 
-  test('is permanent unless the configuration offers more, and starts at the first percentage', async () => {
-    const { orders } = await openCardOperation('credit', 'payment-option', options)
+  test('is permanent unless the configuration offers more, and starts at the present percentage', async () => {
+    const details = { ...options.details, paymentOption: 50 }
+    const { orders } = await openCardOperation('credit', 'payment-option', { ...options, details })
     expect(screen.queryByTestId('eventual')).toBeNull()
     await press('submit')
-    expect(orders()).toEqual([{ creditAccountCardNumber, type: 'recurring', newPaymentOption: 25 }])
-    expectSummary(/PermanentPAYMENT25 %Confirm$/)
+    expect(orders()).toEqual([{ creditAccountCardNumber, type: 'recurring', newPaymentOption: 50 }])
+    expectSummary(/PermanentPAYMENT50 %Confirm$/)
     expect(screen.getByText('2/2')).toBeOnTheScreen()
   })
 
