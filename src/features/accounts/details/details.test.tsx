@@ -31,11 +31,19 @@ async function rename(name: string) {
 
 test.each([
   { amounts: [], points: [], y: [0, 1] },
-  { amounts: ['3.5', 20], points: [20, 3.5], y: [0, 20] },
-  { amounts: [-5, -2], points: [-2, -5], y: [-5, 1] },
+  { amounts: ['3.5', 20], points: [3.5, 20], y: [0, 20] },
+  { amounts: [-5, -2], points: [-5, -2], y: [-5, 1] },
 ])('the chart draws $amounts as $points within $y', ({ amounts, points, y }) => {
   const { data, domain } = balancePoints(amounts.map(amount => ({ date: '2017-05-15', amount })))
   expect([data.map(point => point.y), domain.y]).toEqual([points, y])
+})
+
+test.each([
+  ['newest', ['2017-06-01', '2017-05-31', '2017-05-30']],
+  ['oldest', ['2017-05-30', '2017-05-31', '2017-06-01']],
+])('the chart runs from the oldest day to the newest when the bank sends the %s first', (_, days) => {
+  const { data } = balancePoints(days.map(date => ({ date, amount: 1 })))
+  expect(data.map(({ date }) => date)).toEqual(['2017-05-30', '2017-05-31', '2017-06-01'])
 })
 
 test('an entry without an amount is no point at zero', () => {
