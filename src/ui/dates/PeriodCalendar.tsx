@@ -13,8 +13,8 @@ import Calendar from './Calendar'
 import type { DayRules } from './MonthCalendar'
 
 type Props = DayRules & {
-  startDate: string
-  endDate: string
+  startDate: string | undefined
+  endDate: string | undefined
   onStartDayPress: (day: string) => void
   /** Also called with the start, when that has passed the end. */
   onEndDayPress: (day: string) => void
@@ -35,7 +35,7 @@ export function DPeriodCalendar({
   const moveEnd = useSteadyCallback(onEndDayPress)
 
   useEffect(() => {
-    if (endDate < startDate) moveEnd(startDate)
+    if (startDate && endDate && endDate < startDate) moveEnd(startDate)
   }, [startDate, endDate, moveEnd])
 
   const both = { ...rules, calendarTheme: 'white', period: true, startDay: startDate, endDay: endDate } as const
@@ -83,7 +83,7 @@ const styles = (theme: Theme) =>
 
 type ItemProps = {
   text: string
-  day: string
+  day: string | undefined
   content: ReactNode
   collapsed: boolean
   setCollapsed: (collapsed: boolean) => void
@@ -112,7 +112,7 @@ export function DPeriodCalendarCollapseItem({
           <Text type="captionsmall" color="dark-light">
             {text.toUpperCase()}
           </Text>
-          <Text type="callout">{day}</Text>
+          <Text type="callout">{day ?? '-'}</Text>
         </View>
       }
       content={content}

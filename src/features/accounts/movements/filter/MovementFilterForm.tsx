@@ -58,7 +58,7 @@ export default function MovementFilterForm({ values, setFieldValue, movementSear
         disableWeekends
         startDate={values.startDate}
         endDate={values.endDate}
-        maxDate={days === undefined ? undefined : addDays(values.startDate, days)}
+        maxDate={days !== undefined && values.startDate ? addDays(values.startDate, days) : undefined}
         onStartDayPress={pickStart}
         onEndDayPress={day => setFieldValue('endDate', day)}
         style={styles.gap}

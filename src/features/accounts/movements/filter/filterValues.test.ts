@@ -18,6 +18,12 @@ test('a filter that is applied as it opens asks for the search period up to toda
   expect(conditionsOf(initialFilter(90))).toEqual({ initialDate: '2026-01-01', finalDate: '2026-04-01' })
 })
 
+test('without a search period it asks for no dates but those that are picked', () => {
+  const { initialDate, finalDate } = conditionsOf({ ...initialFilter(), startDate: '2026-03-02' })
+  expect(conditionsOf(initialFilter())).toEqual({})
+  expect([initialDate, finalDate]).toEqual(['2026-03-02', undefined])
+})
+
 test.each([
   ['2026-03-02', '2026-06-30', 90, '2026-05-31'],
   ['2026-04-01', '2026-06-30', 90, '2026-06-30'],

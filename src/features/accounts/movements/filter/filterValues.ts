@@ -5,8 +5,9 @@ import { dayText } from '@/utils/dateUtils'
 import type { MovementConditions } from '../types'
 
 export type FilterValues = {
-  startDate: string
-  endDate: string
+  /** Without a search period there are none until the customer picks some. */
+  startDate?: string
+  endDate?: string
   /** As typed. */
   minAmount: string
   maxAmount: string
@@ -16,9 +17,11 @@ export type FilterValues = {
 
 export const addDays = (day: string, count: number) => dayText(dayjs(day).add(count, 'day'))
 
-export const initialFilter = (movementSearchPeriod = 0): FilterValues => ({
-  startDate: addDays(today(), -movementSearchPeriod),
-  endDate: today(),
+export const initialFilter = (movementSearchPeriod?: number): FilterValues => ({
+  ...(movementSearchPeriod !== undefined && {
+    startDate: addDays(today(), -movementSearchPeriod),
+    endDate: today(),
+  }),
   minAmount: '',
   maxAmount: '',
   description: '',
@@ -26,7 +29,7 @@ export const initialFilter = (movementSearchPeriod = 0): FilterValues => ({
 })
 
 /** The end stays where it is, unless the new start is further from it than a search may span. */
-export const endForStart = (startDate: string, endDate: string, period = Number.POSITIVE_INFINITY) =>
+export const endForStart = (startDate: string, endDate?: string, period = Number.POSITIVE_INFINITY) =>
   Math.abs(dayjs(endDate).diff(startDate, 'day')) > period ? addDays(startDate, period) : endDate
 
 /** A point or a comma parts the decimals. Where a text has both, the first kind groups the thousands. */
