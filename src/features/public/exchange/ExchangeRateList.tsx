@@ -56,9 +56,9 @@ function DExchangeRateListItem({ currency, buy, sell }: ExchangeRate) {
 }
 DExchangeRateListItem.displayName = 'ExchangeList.Item'
 
-/** Three decimals at most would leave one digit of a small rate, or none, and so no difference between buy and sell. */
+/** Three decimals at most would leave two digits of a small rate, or fewer, and no difference between buy and sell. */
 const digitsOf = (rate: number) =>
-  rate > 0 && rate < 0.01 ? { maximumSignificantDigits: 3 } : { minimumFractionDigits: 2 }
+  rate > 0 && rate < 0.1 ? { maximumSignificantDigits: 3 } : { minimumFractionDigits: 2 }
 
 function Price({ labelId, rate }: { labelId: 'exchange.buy' | 'exchange.sell'; rate: number }) {
   const intl = useIntl()

@@ -44,11 +44,13 @@ test('a late reply does not undo a later choice of base currency', async () => {
 test('rates show with two or three decimals, small ones with more, and a missing one as a dash', async () => {
   const currencies = [
     { currency: 'USD', buy: 2, sell: 1.23456 },
+    { currency: 'CZK', buy: 0.0407, sell: 0.0412 },
     { currency: 'AOA', buy: 0.000931, sell: 0.0009692 },
     { currency: 'XXX', buy: null, sell: 0.007 },
   ]
   await open({ currencies: getCurrencies, rates: [{ type: 'C', currencies }] })
   expect(await screen.findByTestId('rate-USD')).toHaveTextContent('Buy2.00Sell1.235USD')
+  expect(screen.getByTestId('rate-CZK')).toHaveTextContent('Buy0.0407Sell0.0412CZK')
   expect(screen.getByTestId('rate-AOA')).toHaveTextContent('Buy0.000931Sell0.000969AOA')
   expect(screen.getByTestId('rate-XXX')).toHaveTextContent('Buy-Sell0.007XXX')
 })
