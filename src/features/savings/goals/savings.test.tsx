@@ -119,6 +119,16 @@ describe('the first screen', () => {
     expect(screen.getByTestId('savingDetails')).toHaveTextContent(/7\.00 per day.*DAILY AMOUNT7NEXT TRANSFER/)
   })
 
+  test('has words for a frequency that is newer than the application', async () => {
+    const goal: object = { ...automatic, recurringFrequency: 'yearly', recurringValue: 7 }
+    await open({ goals: [goal as GoalSavingDetails] })
+    expect(screen.getByTestId('saving-2')).toHaveTextContent(`Férias2001,0007.00${automatic.objectiveDate}`)
+    await press('saving-2')
+    expect(screen.getByTestId('savingDetails')).toHaveTextContent(/AMOUNT.*NEXT TRANSFER/)
+    await press('suspendReactivate')
+    expect(screen.getByTestId('summary')).not.toHaveTextContent(/yearly/i)
+  })
+
   test.each<[string, GoalSavingDetails, Permission[], string[]]>([
     ['an automatic goal', automatic, everything, ['edit', 'reinforce', 'mobilize', 'suspendReactivate', 'finish']],
     ['an empty manual one', { ...manual, currentAmount: 0 }, everything, ['edit', 'reinforce', 'finish']],

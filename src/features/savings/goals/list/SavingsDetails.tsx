@@ -10,6 +10,7 @@ import Divider from '@/ui/base/Divider'
 import Text from '@/ui/base/Text'
 import FormGroup from '@/ui/form/FormGroup'
 import Modal from '@/ui/layers/Modal'
+import { amountLabel } from '../amountLabel'
 import { shortAmount } from '../amounts'
 import PerDay from '../plan/PerDay'
 import { getDailyAmount } from '../plan/savingsPlanCalculator'
@@ -55,7 +56,7 @@ function NextTransfer({ saving }: { saving: GoalSavingDetails }) {
     <>
       <Divider />
       <View style={styles.row}>
-        <FormGroup label={intl.formatMessage({ id: `savings.amount.${recurringFrequency}` })} style={styles.half}>
+        <FormGroup label={amountLabel(recurringFrequency, intl)} style={styles.half}>
           <Text type="callout">{nextRecurringValue === undefined ? '-' : shortAmount(nextRecurringValue, intl)}</Text>
           <PerDay frequency={recurringFrequency} amount={dailyAmount} />
         </FormGroup>

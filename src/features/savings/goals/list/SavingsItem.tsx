@@ -1,6 +1,7 @@
 import { type IntlShape, useIntl } from 'react-intl'
 import { View } from 'react-native'
 import type { GoalSaving } from '@/api/records/savings'
+import { labelOf } from '@/i18n/labelOf'
 import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -14,8 +15,8 @@ function legendOf(saving: GoalSaving, intl: IntlShape): [left?: string, right?: 
   if (currentAmount >= total) return [intl.formatMessage({ id: 'savings.details.completed' })]
   if (transferState === 'suspended') return [intl.formatMessage({ id: 'savings.details.suspended' })]
   if (transferState !== 'scheduled' || !recurringFrequency) return []
-  const rhythm = intl.formatMessage({ id: `app.${recurringFrequency}` })
-  return [`${formatAmount(recurringValue, intl)} ${rhythm}`, objectiveDate]
+  const rhythm = labelOf(intl, 'app', recurringFrequency) ?? ''
+  return [`${formatAmount(recurringValue, intl)} ${rhythm}`.trim(), objectiveDate]
 }
 
 /** How far a goal has come. */

@@ -1,10 +1,12 @@
 import dayjs from 'dayjs'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
+import { labelOf } from '@/i18n/labelOf'
 import type { MessageId } from '@/i18n/messages'
 import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
 import { parseDate } from '@/utils/dateUtils'
 import { parseDateTimes } from '@/utils/formatters'
+import { amountLabel } from '../amountLabel'
 import { exactAmount } from '../amounts'
 import type { ShownPlan } from '../params'
 import PerDay from './PerDay'
@@ -30,6 +32,7 @@ export default function PlanRecap({ plan, nextScheduledDate, remaining }: Props)
   const intl = useIntl()
   const text = (id: MessageId) => intl.formatMessage({ id })
   const { transferFrequency: frequency, transferAmount, lastTransferAmount, objectiveDate } = plan
+  const dayLabel = labelOf(intl, 'savings.day', frequency)
   const next = nextTransferOf(plan, nextScheduledDate)?.toDate()
   // The day that is sent. The first transfer falls on another where its month lacks that one.
   const dayOfMonth = plan.transferDay ?? next?.getDate()
@@ -39,10 +42,10 @@ export default function PlanRecap({ plan, nextScheduledDate, remaining }: Props)
   return (
     <Recap transparent>
       <RecapColumns>
-        <RecapRow label={text('savings.periodicity')} value={text(`app.periodicity.${frequency}`)} />
-        {frequency !== 'daily' && (
+        <RecapRow label={text('savings.periodicity')} value={labelOf(intl, 'app.periodicity', frequency)} />
+        {dayLabel && (
           <RecapRow
-            label={text(`savings.day.${frequency}`)}
+            label={dayLabel}
             value={frequency === 'weekly' ? parseDateTimes(next, intl).timeOfWeek : dayOfMonth?.toString()}
             align="right"
           />
@@ -50,7 +53,7 @@ export default function PlanRecap({ plan, nextScheduledDate, remaining }: Props)
       </RecapColumns>
       <View>
         <RecapColumns>
-          <RecapRow label={text(`savings.amount.${frequency}`)} value={exactAmount(transferAmount, intl)} />
+          <RecapRow label={amountLabel(frequency, intl)} value={exactAmount(transferAmount, intl)} />
           <RecapRow label={text('savings.finalDate')} value={final && intl.formatDate(final)} align="right" />
         </RecapColumns>
         <PerDay frequency={frequency} amount={dailyAmount} />

@@ -1,6 +1,7 @@
 import { use } from 'react'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
+import { labelOf } from '@/i18n/labelOf'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Divider from '@/ui/base/Divider'
@@ -67,6 +68,7 @@ function PlanFields({
   const intl = useIntl()
   const scrollToTop = use(ScrollToTop)
   const { transferFrequency } = plan
+  const dayLabel = labelOf(intl, 'savings.day', transferFrequency)
   const withNew = planChanges(plan, target)
 
   return (
@@ -92,8 +94,8 @@ function PlanFields({
           <FinalDateLink date={plan.objectiveDate} onChange={date => onChange(withNew.date(date))} />
         </View>
         <Divider />
-        {transferFrequency !== 'daily' && (
-          <FormGroup label={intl.formatMessage({ id: `savings.day.${transferFrequency}` })} last>
+        {dayLabel && (
+          <FormGroup label={dayLabel} last>
             {transferFrequency === 'weekly' ? (
               <WeekdayPicker
                 selected={plan.selectedWeekday}
@@ -110,7 +112,7 @@ function PlanFields({
           </FormGroup>
         )}
       </View>
-      {transferFrequency !== 'daily' && <Hint id="savings.schedule.message" />}
+      {dayLabel && <Hint id="savings.schedule.message" />}
     </>
   )
 }

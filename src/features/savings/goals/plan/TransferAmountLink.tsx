@@ -8,6 +8,7 @@ import { amountRule } from '@/ui/form/amountRule'
 import FormGroup from '@/ui/form/FormGroup'
 import { shortenCurrencyValue } from '@/utils/formatters'
 import { validationMessages } from '@/utils/validationMessages'
+import { amountLabel } from '../amountLabel'
 import { shortAmount } from '../amounts'
 import PerDay from './PerDay'
 import type { PlanValues } from './planChanges'
@@ -19,7 +20,7 @@ export default function TransferAmountLink({ plan, max, onChange }: Props) {
   const intl = useIntl()
   const [isAlertVisible, setAlertVisible] = useState(false)
   const { transferFrequency, transferAmount, dailyAmount } = plan
-  const label = intl.formatMessage({ id: `savings.amount.${transferFrequency}` })
+  const label = amountLabel(transferFrequency, intl)
   const tooMuch = validationMessages(intl).maxEqualAmount({ values: { max: shortenCurrencyValue(max, intl) } })
 
   function accept(amount: string) {
