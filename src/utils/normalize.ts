@@ -1,9 +1,27 @@
 export type Normalized<Row> = { entities: Record<string, Row>; result: string[] }
 
-/** A reply's list by id, and its ids in order. An absent list is empty; a row that comes twice keeps its first place. */
-export function normalize<Row>(rows: readonly Row[] | null | undefined, idField: keyof Row): Normalized<Row> {
-  const byId = new Map((rows ?? []).map(row => [String(row[idField]), row]))
+/**
+ * A reply's list by id, and its ids in order. An absent list is empty; a row that comes twice keeps its first place. One
+ * without its id could be neither chosen nor asked about, and is left out.
+ */
+export function normalize<Row>(
+  rows: readonly Row[] | undefined,
+  id: keyof Row | ((row: Row) => unknown),
+): Normalized<Row> {
+  const idOf = typeof id === 'function' ? id : (row: Row) => row[id]
+  const byId = new Map((rows ?? []).map(row => [String(idOf(row) ?? ''), row]))
+  byId.delete('')
   return { entities: Object.fromEntries(byId), result: [...byId.keys()] }
 }
+
+/** For rows that are there to be read, such as movements: one without its id is still shown, and known by its content. */
+export const idOrContent =
+  <Row>(field: keyof Row) =>
+  (row: Row) =>
+    row[field] || JSON.stringify(row)
+
+/** The rows that have each of the fields. */
+export const having = <Row>(rows: readonly Row[] = [], ...fields: (keyof Row)[]) =>
+  rows.filter(row => fields.every(field => row[field] !== undefined && row[field] !== ''))
 
 export const denormalize = <Row>({ entities, result }: Normalized<Row>) => result.flatMap(id => entities[id] ?? [])

@@ -2,10 +2,8 @@ import type { AccountsReply, AccountType, CustomerAccount } from '@/api/records/
 import { normalize } from '@/utils/normalize'
 import { accountTypes } from './types'
 
-/** An account without a number can be neither asked about nor named in an order, and is left out. */
-export function normalizeAccounts(accounts: CustomerAccount[]) {
-  const numbered = accounts.filter(({ number }) => number)
-  const { entities, result } = normalize(numbered, 'number')
+export function normalizeAccounts(accounts: CustomerAccount[] | undefined) {
+  const { entities, result } = normalize(accounts, 'number')
   return { entities: { accounts: entities }, result }
 }
 

@@ -1,7 +1,7 @@
 import type { CardProductsReply } from '@/api/records/cardRequests'
 import type { CardMovementsPage, CardsReply } from '@/api/records/cards'
 import type { PrepaidChargesPage, RechargeSchedulesPage } from '@/api/records/recharges'
-import { normalize } from '@/utils/normalize'
+import { idOrContent, normalize } from '@/utils/normalize'
 import { type CardList, type Catalogue, forEveryCardType } from './types'
 
 export const normalizer = {
@@ -18,9 +18,12 @@ export const normalizer = {
     }
   },
 
-  movements: ({ movements, offset }: CardMovementsPage) => ({ ...normalize(movements, 'id'), offset }),
+  movements: ({ movements, offset }: CardMovementsPage) => ({ ...normalize(movements, idOrContent('id')), offset }),
 
-  recharges: ({ charges, offset }: PrepaidChargesPage) => ({ ...normalize(charges, 'documentNumber'), offset }),
+  recharges: ({ charges, offset }: PrepaidChargesPage) => ({
+    ...normalize(charges, idOrContent('documentNumber')),
+    offset,
+  }),
 
   schedules: ({ schedules, offset }: RechargeSchedulesPage) => ({ ...normalize(schedules, 'documentNumber'), offset }),
 

@@ -15,7 +15,7 @@ import type { PageRequest } from '@/reducers/pagedList'
 import { today } from '@/ui/dates/days'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'
 import type { ScheduledNationalTransferType, TransferType } from '@/utils/businessConstants'
-import { normalize } from '@/utils/normalize'
+import { idOrContent, normalize } from '@/utils/normalize'
 import { withoutNulls } from '@/utils/withoutNulls'
 import {
   DELETE_SCHEDULED_TRANSFER,
@@ -97,7 +97,7 @@ export const getRUPEAccounts = (): RequestAction<StateAccountsReply> => ({
 
 function toPage(reply: ScheduledTransfersPage) {
   const { scheduledTransfers, offset } = withoutNulls(reply)
-  return { ...normalize(scheduledTransfers, 'transferNumber'), offset }
+  return { ...normalize(scheduledTransfers, idOrContent('transferNumber')), offset }
 }
 
 export const getScheduledInternalTransfers = (

@@ -16,7 +16,7 @@ const GET_ROWS = asyncActionType('GET_ROWS')
 const getPage = (account: string, page: PageRequest): PageRequestAction<Row> => ({
   type: GET_ROWS.DEFAULT,
   request: { url: 'rows', method: 'GET', params: { account, offset: page.offset } },
-  onSuccess: (reply: { rows: Row[] | null; offset?: string }) => ({
+  onSuccess: (reply: { rows?: Row[]; offset?: string }) => ({
     ...normalize(reply.rows, 'id'),
     offset: reply.offset,
   }),

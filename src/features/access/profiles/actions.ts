@@ -44,7 +44,7 @@ export const deleteProfileImage = (): RequestAction => ({
 })
 
 export function normalizeWelcome({ accounts, ...greeting }: WelcomeReply) {
-  const { entities, result } = normalizeAccounts(accounts ?? [])
+  const { entities, result } = normalizeAccounts(accounts)
   return { entities, result: { ...wellTyped(greeting), accounts: result } }
 }
 

@@ -1,8 +1,8 @@
 import type { CategoriesReply, CategoryGenre } from '@/api/records/movements'
-import { normalize } from '@/utils/normalize'
+import { having, normalize } from '@/utils/normalize'
 import type { Categories } from './types'
 
-const idsOf = (records?: { id: number }[] | null) => (records ?? []).map(({ id }) => id)
+const idsOf = (records?: { id: number }[]) => having(records, 'id').map(({ id }) => id)
 
 const genreOf = (genre?: CategoryGenre) => ({ defaultCategory: genre?.defaultCategory, items: idsOf(genre?.items) })
 

@@ -1,5 +1,5 @@
 import type { AccountMovement, MovementPage } from '@/api/records/movements'
-import { normalize } from '@/utils/normalize'
+import { idOrContent, normalize } from '@/utils/normalize'
 import type { Movement } from './types'
 
 const toMovement = ({ category, subcategory, ...movement }: AccountMovement): Movement => ({
@@ -9,5 +9,8 @@ const toMovement = ({ category, subcategory, ...movement }: AccountMovement): Mo
 })
 
 export const normalizer = {
-  movements: ({ movements, offset }: MovementPage) => ({ ...normalize(movements?.map(toMovement), 'id'), offset }),
+  movements: ({ movements, offset }: MovementPage) => ({
+    ...normalize(movements?.map(toMovement), idOrContent('id')),
+    offset,
+  }),
 }

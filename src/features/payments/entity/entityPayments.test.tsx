@@ -326,11 +326,13 @@ test("the search shows a category's own entities, however late another's arrive,
   expect(screen.getByLabelText('Entity')).toHaveDisplayValue('301')
 })
 
-test('a product or a category that the bank leaves without its words is still named, or else left out', async () => {
+test('what the bank leaves without its words is still named, and what it leaves without its id is left out', async () => {
   await open(services, {
+    'GET payments/services/entities': { entities: [television, { ...water, id: null }, { ...power, id: '' }] },
     'GET payments/services/entities/201/products': { products: [{ code: 'A7', description: null }] },
     'GET payments/categories': { categories: [null, { name: null, acronym: 'XX' }, { name: 'Home', acronym: null }] },
   })
+  expect(screen.queryByTestId(/^entity-(undefined)?$/)).toBeNull()
   await press('entity-201')
   expect(screen.getByTestId('product')).toHaveTextContent('A7')
   await press('search')

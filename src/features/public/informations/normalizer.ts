@@ -1,5 +1,5 @@
 import type { InformationImage, InstitutionalReply, NewsReply } from '@/api/records/informations'
-import { normalize } from '@/utils/normalize'
+import { having, normalize } from '@/utils/normalize'
 import { withoutNulls } from '@/utils/withoutNulls'
 import type { Institutional, News, PictureKind, Pictures } from './types'
 
@@ -7,8 +7,7 @@ const pictures =
   (kind: PictureKind) =>
   (reply: Partial<Record<PictureKind, InformationImage[]>>): Pictures => {
     // One without its data would be a blank page.
-    const drawable = withoutNulls(reply)[kind]?.filter(({ data }) => data)
-    const { entities, result } = normalize(drawable, 'id')
+    const { entities, result } = normalize(having(withoutNulls(reply)[kind], 'data'), 'id')
     return { entities: { [kind]: entities }, result }
   }
 

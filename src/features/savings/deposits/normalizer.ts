@@ -1,11 +1,11 @@
 import type { TermDepositProductsReply } from '@/api/records/termDeposits'
-import { normalize } from '@/utils/normalize'
+import { having, normalize } from '@/utils/normalize'
 import { withoutNulls } from '@/utils/withoutNulls'
 import type { Catalogue } from './types'
 
-/** One without an id can't be subscribed. One without a name goes by its id. */
-const usable = <Offer extends { id: string; name: string }>(offers: Offer[] = []) =>
-  offers.filter(({ id }) => id).map(offer => ({ ...offer, name: offer.name || offer.id }))
+/** One without a name goes by its id. */
+const usable = <Offer extends { id: string; name: string }>(offers: Offer[] | undefined) =>
+  having(offers, 'id').map(offer => ({ ...offer, name: offer.name || offer.id }))
 
 export const normalizer = {
   getTermAccount(reply: TermDepositProductsReply): Catalogue {
