@@ -17,7 +17,11 @@ test.each([
   ['2020-07-28 at noon', undefined],
   ['12', undefined],
   [null, undefined],
-])('%s is read as %s', (text, date) => expect(parseDate(text)?.toDate()).toEqual(date))
+  [Date.UTC(2020, 6, 28, 10), new Date(Date.UTC(2020, 6, 28, 10))],
+  [Number.NaN, undefined],
+  [JSON.parse('[2020, 7, 28]'), undefined],
+  [JSON.parse('{ "year": 2020 }'), undefined],
+])('%j is read as %s', (text, date) => expect(parseDate(text)?.toDate()).toEqual(date))
 
 test.each([
   { name: 'late today', date: new Date(2020, 6, 30, 23, 59), is: ['isSameDay'] },

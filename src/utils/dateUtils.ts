@@ -8,14 +8,18 @@ const SATURDAY = 6
 
 export const dayText = (date: Dayjs) => date.format(datePatterns.default)
 
+/** What the bank's dates may be. Some replies hold a timestamp for a text. */
+export type DateValue = string | number | Date | null | undefined
+
 /**
  * Reads a text in any of the `datePatterns`, also without its time or zone; a time alone is one of today.
- * Gives nothing for a text that names no real date. The patterns are not handed to dayjs, whose strict mode refuses
+ * Gives nothing for what names no real date, whatever it is, and never throws. The patterns are not handed to dayjs, whose strict mode refuses
  * every zone but the device's own, and whose lenient mode turns 31 February into March.
  */
-export function parseDate(date: string | Date | null | undefined): Dayjs | undefined {
+export function parseDate(date: DateValue): Dayjs | undefined {
   if (!date) return undefined
-  if (date instanceof Date) return ifValid(dayjs(date))
+  if (date instanceof Date || typeof date === 'number') return ifValid(dayjs(date))
+  if (typeof date !== 'string') return undefined
   const iso = date
     .replace(/^(\d{4})(\d\d)(\d\d)(\d\d)(\d\d)(\d\d)?$/, '$1-$2-$3T$4:$5')
     .replace(/^(\d{4})(\d\d)(\d\d)$/, '$1-$2-$3')

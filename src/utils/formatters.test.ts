@@ -55,7 +55,8 @@ describe('dates', () => {
     ['2020-07-25', '25/07/2020'],
     ['sem data', 'sem data'],
     [undefined, ''],
-  ])('on Thursday the 30th, %s reads "%s"', (text, shown) => expect(parseRelativeDate(text, pt).date).toBe(shown))
+    [JSON.parse('{ "year": 2020 }'), ''],
+  ])('on Thursday the 30th, %j reads "%s"', (text, shown) => expect(parseRelativeDate(text, pt).date).toBe(shown))
 
   test('a date splits into day, weekday and time', () => {
     const parts = { timeOfYear: '28/07/2020', timeOfWeek: 'Terça-feira', timeOfDay: '15:30' }

@@ -1,7 +1,7 @@
 import type { Dayjs } from 'dayjs'
 import type { FormatNumberOptions, IntlShape } from 'react-intl'
 import { datePatterns, keyboardTypes } from './constants'
-import { getDateDifferences, isStartOfDay, parseDate } from './dateUtils'
+import { type DateValue, getDateDifferences, isStartOfDay, parseDate } from './dateUtils'
 
 export { getStatus } from './getStatus'
 
@@ -122,7 +122,9 @@ export function checkNegativeAmountLayout(
   } as const
 }
 
-// Dates. A text that is no date is shown as it came.
+// Dates. A text that is no date is shown as it came, and anything else that is none not at all.
+
+const asItCame = (value: DateValue) => (typeof value === 'string' ? value : '')
 
 // Days and times are written without `Intl`, which is slow to start: the first screen shows the last session's.
 
@@ -136,10 +138,9 @@ const weekdayOf = (date: Dayjs, intl: IntlShape) => intl.formatDate(date.toDate(
 type RelativeDate = { date: string } & Partial<ReturnType<typeof getDateDifferences>>
 
 /** The time for today, the word for yesterday, the weekday within this week, else the date. */
-export function parseRelativeDate(text: string | Date | Absent, intl: IntlShape): RelativeDate {
-  if (!text) return { date: '' }
-  const date = parseDate(text)
-  if (!date) return { date: String(text) }
+export function parseRelativeDate(value: DateValue, intl: IntlShape): RelativeDate {
+  const date = parseDate(value)
+  if (!date) return { date: asItCame(value) }
   const differences = getDateDifferences(date)
   if (differences.isSameDay) return { date: timeOf(date) ?? intl.formatMessage({ id: 'app.today' }), ...differences }
   // From the catalogue, because Hermes has no Intl.RelativeTimeFormat.
@@ -149,10 +150,9 @@ export function parseRelativeDate(text: string | Date | Absent, intl: IntlShape)
 
 type DateTimes = { timeOfYear?: string; timeOfWeek?: string; timeOfDay?: string }
 
-export function parseDateTimes(text: string | Date | Absent, intl: IntlShape): DateTimes {
-  if (!text) return {}
-  const date = parseDate(text)
-  if (!date) return { timeOfYear: String(text) }
+export function parseDateTimes(value: DateValue, intl: IntlShape): DateTimes {
+  const date = parseDate(value)
+  if (!date) return { timeOfYear: asItCame(value) || undefined }
   return {
     timeOfYear: writeDay(date),
     get timeOfWeek() {
@@ -162,9 +162,12 @@ export function parseDateTimes(text: string | Date | Absent, intl: IntlShape): D
   }
 }
 
-export const formatDay = (text: string | Date | Absent, intl: IntlShape) => parseDateTimes(text, intl).timeOfYear
+export const formatDay = (value: DateValue, intl: IntlShape) => parseDateTimes(value, intl).timeOfYear
 
-export const dateMonthYear = (text: string) => parseDate(text)?.format('MM/YY') ?? text
+/** For the dates that the bank words itself: a text stands as it came. */
+export const writtenDate = (value: DateValue, intl: IntlShape) => asItCame(value) || formatDay(value, intl)
+
+export const dateMonthYear = (value: DateValue) => parseDate(value)?.format('MM/YY') ?? asItCame(value)
 
 // Inputs
 

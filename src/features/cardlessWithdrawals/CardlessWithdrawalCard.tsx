@@ -32,7 +32,7 @@ export default function DCardlessWithdrawalCard({ card, headerTextColor }: Props
               {card.clientName?.toUpperCase()}
             </Text>
             <Text type="footnote" color={ink}>
-              {card.expirationDate && dateMonthYear(card.expirationDate)}
+              {dateMonthYear(card.expirationDate)}
             </Text>
           </View>
         </View>

@@ -1,12 +1,13 @@
 import { useIntl } from 'react-intl'
 import { inject, type Themed } from '@/theme/inject'
 import Text, { type TextProps } from '@/ui/base/Text'
+import type { DateValue } from '@/utils/dateUtils'
 import { parseDateTimes, parseRelativeDate } from '@/utils/formatters'
 
 const formats = { day: 'timeOfDay', week: 'timeOfWeek', year: 'timeOfYear' } as const
 
 type Props = Omit<TextProps, 'children'> & {
-  date: string | Date | null | undefined
+  date: DateValue
   /** The time for today, "yesterday", the weekday within this week, else the date. */
   relative?: boolean
   /** The time, the weekday or the date. */

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs'
+import dayjs, { type Dayjs } from 'dayjs'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import type { TermAccount } from '@/api/records/accounts'
@@ -10,6 +10,7 @@ import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 import ListGroup from '@/ui/lists/ListGroup'
 import ProgressBar from '@/ui/progress/ProgressBar'
+import { parseDate } from '@/utils/dateUtils'
 import { formatDay, formatRate } from '@/utils/formatters'
 import type { TermOperationType } from './TermAccountsOperations'
 
@@ -41,7 +42,7 @@ export function DTermSubsection({
   const color = contrast ? 'dark' : 'white'
   const faint = theme.color('common', 'white', 'secondary')
   const day = (date?: string) => formatDay(date, intl)
-  const daysUntil = (date?: string) => dayjs(date).diff(constitutionDate, 'day')
+  const daysUntil = (end?: Dayjs) => end?.diff(parseDate(constitutionDate), 'day') ?? 0
 
   const figure = (labelId: MessageId, value: string | number | undefined, alignRight = false) => (
     <ListGroup.Item label={intl.formatMessage({ id: labelId })} color={color} alignRight={alignRight}>
@@ -64,8 +65,8 @@ export function DTermSubsection({
       </View>
       <ProgressBar
         aria-label={intl.formatMessage({ id: 'accounts.term.elapsed' })}
-        max={maturityDate ? daysUntil(maturityDate) : 0}
-        value={daysUntil()}
+        max={daysUntil(parseDate(maturityDate))}
+        value={daysUntil(dayjs())}
         backgroundColor={contrast ? theme.color('white') : faint}
         progressColor={theme.color('success')}
       />

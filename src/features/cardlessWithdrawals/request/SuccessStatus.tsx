@@ -28,7 +28,7 @@ export function DCardlessWithdrawalSuccessStatus({
   const { cardNumber, requestId, amount, currency, expirationDate, oneTimeCode, report } =
     useParams<'CardlessWithdrawalStatus'>()
   const clockOffset = useAppSelector(getClockOffset)
-  const expiry = expirationDate ? parseDate(expirationDate)?.toDate() : undefined
+  const expiry = parseDate(expirationDate)?.toDate()
 
   const setNotification = useEffectEvent(() => {
     if (!expiry) return

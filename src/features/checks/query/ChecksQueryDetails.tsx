@@ -15,6 +15,7 @@ import Alert, { type AlertProps } from '@/ui/dialogs/Alert'
 import FormGroup from '@/ui/form/FormGroup'
 import TextGroup from '@/ui/form/TextGroup'
 import Modal from '@/ui/layers/Modal'
+import { writtenDate } from '@/utils/formatters'
 import { validationMessages } from '@/utils/validationMessages'
 import { cancelChecks } from '../actions'
 import type { CheckAccount } from '../Checks'
@@ -100,7 +101,7 @@ function DChecksQueryModalDetailsBody({ check, onCancel }: { check: CheckLot; on
         </FormGroup>
       </TextGroup.Row>
       <TextGroup.Row>
-        <TextGroup labelId="checks.query.details.emissionDate" value={check.emission} />
+        <TextGroup labelId="checks.query.details.emissionDate" value={writtenDate(check.emission, intl)} />
         <TextGroup labelId="checks.query.validity" value={check.validity} align="right" />
       </TextGroup.Row>
       {!check.blocked && (

@@ -14,7 +14,7 @@ export const getGroups = createSelector(
 
 /** The local day, in whichever form the bank wrote the date. */
 export function dayOf({ date }: PaymentMaturity) {
-  const parsed = date ? parseDate(date) : undefined
+  const parsed = parseDate(date)
   return parsed && dayText(parsed)
 }
 

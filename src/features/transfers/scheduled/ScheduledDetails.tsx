@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl'
 import type { MessageId } from '@/i18n/messages'
 import { useBankName } from '@/reducers/useBankName'
 import OperationDetails from '@/ui/lists/OperationDetails'
+import { writtenDate } from '@/utils/formatters'
 import { initialDate } from './initialDate'
 import type { ScheduledTransfer } from './ScheduledTransfers'
 
@@ -23,8 +24,8 @@ export default function DTransfersScheduledDetails({ transfer }: { transfer: Sch
         row('transfers.scheduled.details.transferNumber', details.transferNumber),
         row('transfers.scheduled.originAccount', details.originAccount),
         row('transfers.scheduled.details.destinationAccount', beneficiary?.name ?? details.destinationAccount),
-        row(date.label, date.value),
-        row('transfers.scheduled.details.endDate', details.endDate),
+        row(date.label, writtenDate(date.value, intl)),
+        row('transfers.scheduled.details.endDate', writtenDate(details.endDate, intl)),
         row(
           'transfers.scheduled.details.destinationAccountOwner',
           transferType === 'internal' && details.destinationAccountOwner,

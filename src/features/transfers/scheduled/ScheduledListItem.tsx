@@ -11,7 +11,7 @@ import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Text from '@/ui/base/Text'
 import { deleteButton, swipeButtonWidth } from '@/ui/lists/deleteButton'
 import Swipeout from '@/ui/lists/Swipeout'
-import { formatAmount } from '@/utils/formatters'
+import { formatAmount, writtenDate } from '@/utils/formatters'
 import { initialDate } from './initialDate'
 import type { ScheduledTransfer } from './ScheduledTransfers'
 
@@ -48,7 +48,10 @@ export function DTransfersScheduledListItem({ details, transferType, onPress, on
             {description}
           </Text>
           <Text type="caption" color="dark-light-solid">
-            {[initialDate(transfer).value, isRecurringTransfer && endDate].filter(Boolean).join(' / ')}
+            {[initialDate(transfer).value, isRecurringTransfer ? endDate : undefined]
+              .map(date => writtenDate(date, intl))
+              .filter(Boolean)
+              .join(' / ')}
           </Text>
         </View>
         <View style={styles.line}>

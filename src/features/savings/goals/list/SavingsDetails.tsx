@@ -10,6 +10,7 @@ import Divider from '@/ui/base/Divider'
 import Text from '@/ui/base/Text'
 import FormGroup from '@/ui/form/FormGroup'
 import Modal from '@/ui/layers/Modal'
+import { writtenDate } from '@/utils/formatters'
 import { amountLabel } from '../amountLabel'
 import { shortAmount } from '../amounts'
 import PerDay from '../plan/PerDay'
@@ -49,7 +50,7 @@ export default function DSavingsDetails({ details, isModalVisible, onModalClose 
 
 function NextTransfer({ saving }: { saving: GoalSavingDetails }) {
   const intl = useIntl()
-  const { recurringFrequency = 'monthly', nextRecurringValue, nextTransferDate = '-', objectiveDate } = saving
+  const { recurringFrequency = 'monthly', nextRecurringValue, nextTransferDate, objectiveDate } = saving
   const dailyAmount = objectiveDate ? getDailyAmount(objectiveDate, saving.total - saving.currentAmount) : 0
 
   return (
@@ -62,7 +63,7 @@ function NextTransfer({ saving }: { saving: GoalSavingDetails }) {
         </FormGroup>
         <FormGroup label={intl.formatMessage({ id: 'savings.transfer.next' })} alignLabel="right" style={styles.half}>
           <Text type="callout" align="right">
-            {nextTransferDate}
+            {writtenDate(nextTransferDate, intl) ?? '-'}
           </Text>
         </FormGroup>
       </View>
