@@ -51,7 +51,7 @@ function averageBalance(call: SignedInCall, account: CurrentAccount, lastDay: st
   return cents(balances.reduce((sum, balance) => sum + balance) / days)
 }
 
-function currentDetails(call: SignedInCall, account: CurrentAccount): CurrentAccountDetails {
+function currentDetails(call: SignedInCall, account: CurrentAccount) {
   const overdraftLimit = call.customer.contract === 'corporate' ? 10_000 : 0
   return {
     accounting: account.balance,
@@ -65,7 +65,7 @@ function currentDetails(call: SignedInCall, account: CurrentAccount): CurrentAcc
     iban: `PT50${nibOf(account.number)}`,
     bicSwift: 'ZELBPTPL',
     report: { method: 'GET', path: `accounts/${account.number}/report` },
-  }
+  } satisfies CurrentAccountDetails
 }
 
 function details(call: SignedInCall): AccountDetailsReply {

@@ -60,13 +60,13 @@ export type AccountsReply = { [Type in AccountType]?: AccountsByType[Type][] } &
 export type AccountGroupsReply = { accountGroups: string[] }
 
 export type CurrentAccountDetails = {
-  accounting: number
-  available: number
-  authorized: number
-  averageAccounting: number
-  pendingDebit: number
-  pendingCredit: number
-  overdraftLimit: number
+  accounting?: number
+  available?: number
+  authorized?: number
+  averageAccounting?: number
+  pendingDebit?: number
+  pendingCredit?: number
+  overdraftLimit?: number
   bin: string
   iban: string
   bicSwift: string

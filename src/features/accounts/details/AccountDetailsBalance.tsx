@@ -36,7 +36,7 @@ export function DAccountDetailsBalance({
   const rowsOf = (kinds: readonly AccountBalanceType[]) =>
     kinds.map(kind => ({
       labelId: `accounts.balances.${kind}` as const,
-      value: details && formatAmount(details[kind] ?? 0, intl),
+      value: details && formatAmount(details[kind], intl),
     }))
   const chevron = (name: string) => <Icon name={name} size="xs" color={contrast ? 'dark-light' : 'white'} />
 

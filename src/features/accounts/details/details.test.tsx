@@ -51,13 +51,16 @@ test('an entry without an amount is no point at zero', () => {
   expect(balancePoints(entries).data).toEqual([{ x: 0, y: 0, date: '2017-05-15' }])
 })
 
-test('balances keep their sign, the pending ones wait in their section, and without a link nothing is shared', async () => {
-  const account = { details: { ...details.current, accounting: -85, report: undefined } }
+test('balances keep their sign, unknown ones are a dash, and without a link nothing is shared', async () => {
+  const balances = { accounting: -85, available: undefined, pendingCredit: undefined }
+  const account = { details: { ...details.current, ...balances, report: undefined } }
   await renderInApp(<AccountDetailsBalance account={account} onSharePress={jest.fn()} />)
   expect(screen.getByText(/^-85[.,]00$/)).toBeOnTheScreen()
+  expect(screen.getAllByText('-')).toHaveLength(1)
   expect(screen.queryByText(/^0[.,]00$/)).toBeNull()
   await press('pendingBalances')
-  expect(screen.getByText(/^0[.,]00$/)).toBeOnTheScreen()
+  expect(screen.getAllByText('-')).toHaveLength(2)
+  expect(screen.getAllByText(/^0[.,]00$/)).toHaveLength(1)
   expect(screen.queryByTestId('share')).toBeNull()
 })
 

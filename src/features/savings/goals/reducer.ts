@@ -29,7 +29,6 @@ const initialState: SavingsState = {
   status: {},
   informations: {},
   conditions: '',
-  amount: 0,
   currency: '',
 }
 
@@ -60,7 +59,7 @@ export const savingsReducer = createReducer(initialState, builder => {
       state.conditions = ''
     })
     .addCase(GET_SAVINGS_TOTAL.FULFILLED, (state, { payload }: Fulfilled<Partial<SavingsTotal>>) => {
-      state.amount = payload.amount ?? 0
+      state.amount = payload.amount
       state.currency = payload.currency ?? ''
     })
     .addCase(GET_SAVINGS_DETAILS.FULFILLED, (state, action: Fulfilled<GoalSavingDetails, { savingsId: number }>) => {

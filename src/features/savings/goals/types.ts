@@ -28,8 +28,7 @@ export type SavingsState = ListedGoals & {
   informations: Partial<SavingsInformation>
   /** The product's information document, in Base64, until it has been opened. */
   conditions: string
-  /** Saved over all goals. */
-  amount: number
-  /** Empty until the total has been loaded. */
+  /** Saved over all goals, once that is known. */
+  amount?: number
   currency: string
 }

@@ -30,7 +30,7 @@ export default function DSavingsQueryListContainer() {
   const { navigate } = useNavigation()
   const maySeeDetails = usePermissions().includes('getSavingsDetails')
   const goals = useAppSelector(getGoals)
-  const total = useAppSelector(({ savings }) => (savings.currency ? savings.amount : undefined))
+  const total = useAppSelector(({ savings }) => savings.amount)
   const currency = useAppSelector(state => getSavingsCurrency(state, goals[0]))
   usePreload('SavingsStepZero', 'SavingsStatus')
 
