@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl'
 import { ScrollView } from 'react-native'
 import { SaveOperationButton } from '@/features/frequentOperations/SaveOperationButton'
 import StatusScreen from '@/features/orders/transaction/StatusScreen'
+import StatusMessage from '@/features/orders/transaction/status/StatusMessage'
 import { reset } from '@/navigation/actions'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { StyleSheet } from '@/theme/scaling'
@@ -24,9 +25,9 @@ export default function DPaymentStatus() {
       messageComponent={
         status === 'pending' &&
         pending?.type === 'externalService' && (
-          <Text role="alert" type="callout" align="center" numberOfLines={0}>
+          <StatusMessage>
             {intl.formatMessage({ id: 'payments.status.pendingMessage' }, { paymentId: paymentId || '-' })}
-          </Text>
+          </StatusMessage>
         )
       }
       details={[

@@ -1,9 +1,10 @@
-import { type ComponentProps, use, useEffect } from 'react'
-import { AccessibilityInfo, type StyleProp, View, type ViewStyle } from 'react-native'
+import { type ComponentProps, use } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { legible } from '@/theme/legible'
 import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
+import Announcement from '@/ui/base/Announcement'
 import Icon from '@/ui/base/Icon'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
@@ -21,12 +22,6 @@ type Props = {
 export default function FormErrorMessage({ errorMessage, hasLink, onErrorPress, textProps, style }: Props) {
   const theme = useTheme()
   const enlist = use(ShownErrors)
-
-  // Phones read it out on request; browsers because of the role.
-  useEffect(() => {
-    if (errorMessage) AccessibilityInfo.announceForAccessibility(errorMessage)
-  }, [errorMessage])
-
   if (!errorMessage) return null
 
   const ink = legible(theme.color('warning'), theme.color('white'))
@@ -38,7 +33,7 @@ export default function FormErrorMessage({ errorMessage, hasLink, onErrorPress, 
   )
 
   return (
-    <View ref={enlist} role="alert" style={style}>
+    <Announcement ref={enlist} role="alert" says={errorMessage} style={style}>
       {hasLink ? (
         <Button type="link" testID="errorLink" onPress={() => onErrorPress?.()} style={styles.link}>
           <View style={styles.row}>
@@ -49,7 +44,7 @@ export default function FormErrorMessage({ errorMessage, hasLink, onErrorPress, 
       ) : (
         text
       )}
-    </View>
+    </Announcement>
   )
 }
 

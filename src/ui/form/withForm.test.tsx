@@ -70,7 +70,8 @@ test("a rule's message shows and is announced from the first attempt on, and the
 
   await act(async () => form().handleSubmit())
   expect(screen.getByText('Required')).toBeOnTheScreen()
-  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('Required')
+  await act(async () => jest.advanceTimersByTime(1000))
+  expect(AccessibilityInfo.announceForAccessibilityWithOptions).toHaveBeenCalledWith('Required', { queue: true })
   expect(sent).toEqual([])
 
   await act(async () => form().setStatus({ user: 'Blocked' }))

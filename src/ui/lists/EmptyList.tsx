@@ -1,18 +1,19 @@
 import { useIntl } from 'react-intl'
-import { View } from 'react-native'
 import type { MessageId } from '@/i18n/messages'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
+import Announcement from '@/ui/base/Announcement'
 import Text from '@/ui/base/Text'
 
 export function DEmptyList({ messageId }: { messageId: MessageId }) {
   const intl = useIntl()
+  const message = intl.formatMessage({ id: messageId })
   return (
-    <View style={styles.notice}>
+    <Announcement role="status" says={message} style={styles.notice}>
       <Text type="callout" align="center" numberOfLines={2}>
-        {intl.formatMessage({ id: messageId })}
+        {message}
       </Text>
-    </View>
+    </Announcement>
   )
 }
 DEmptyList.displayName = 'EmptyList'

@@ -6,6 +6,7 @@ import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
+import Announcement from '@/ui/base/Announcement'
 import Icon from '@/ui/base/Icon'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
@@ -21,17 +22,19 @@ type Props = {
 /** The body of a screen that has nothing to show. */
 export function DEmptyState({ titleId, messageId, icon, style, children }: Themed<Props, typeof styles>) {
   const intl = useIntl()
+  const title = intl.formatMessage({ id: titleId })
+  const message = intl.formatMessage({ id: messageId })
   return (
-    <View style={[style.container, style.parent]}>
+    <Announcement role="status" says={[title, message]} style={[style.container, style.parent]}>
       {icon ? <Icon name={icon} size="xxl" /> : null}
       <Text role="heading" type="bodybold" align="center" numberOfLines={2} style={style.title}>
-        {intl.formatMessage({ id: titleId })}
+        {title}
       </Text>
       <Text type="footnote" color="dark-light-solid" align="center" numberOfLines={0} style={style.message}>
-        {intl.formatMessage({ id: messageId })}
+        {message}
       </Text>
       {children ? <View style={style.link}>{children}</View> : null}
-    </View>
+    </Announcement>
   )
 }
 DEmptyState.displayName = 'EmptyState'

@@ -9,6 +9,7 @@ import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
+import Announcement from '@/ui/base/Announcement'
 import Text from '@/ui/base/Text'
 import FormGroup from '@/ui/form/FormGroup'
 import Header from './Header'
@@ -62,15 +63,17 @@ export function DErrorBoundaryBody({ style }: Themed<object, typeof styles>) {
   const params = useAnyParams()
   // Who is told "not possible" of an order that was carried out pays a second time.
   const { titleId, messageId, rows } = params.isOrderFinished ? orderOutcome(params) : unavailable
+  const title = intl.formatMessage({ id: titleId })
+  const message = intl.formatMessage({ id: messageId })
 
   useRouteEvent('didFocus', () => statusBar.setStyle('dark-content'))
 
   return (
     <View style={style.page}>
       <ErrorBoundaryHeader onPress={goBack} />
-      <View role="alert" style={style.notice}>
+      <Announcement role="alert" says={[title, message]} style={style.notice}>
         <Text role="heading" type="headline" align="center" numberOfLines={0} style={style.title}>
-          {intl.formatMessage({ id: titleId })}
+          {title}
         </Text>
         {rows.map(({ labelId, value }) => (
           <FormGroup key={labelId} label={intl.formatMessage({ id: labelId })} alignLabel="center">
@@ -80,9 +83,9 @@ export function DErrorBoundaryBody({ style }: Themed<object, typeof styles>) {
           </FormGroup>
         ))}
         <Text type="callout" color="dark-light" align="center" numberOfLines={0}>
-          {intl.formatMessage({ id: messageId })}
+          {message}
         </Text>
-      </View>
+      </Announcement>
     </View>
   )
 }

@@ -55,7 +55,7 @@ export default function Preloader({ load, empty, unavailable, isRoot, children }
           <IsCovered value={!hasData}>{children}</IsCovered>
         </Inert>
       ) : (
-        <View role="status" style={[styles.fill, { backgroundColor: theme.color('common', 'white') }]}>
+        <View style={[styles.fill, { backgroundColor: theme.color('common', 'white') }]}>
           {!isRoot && <Header headerLeft={back} />}
           <View style={[styles.fill, !isRoot && styles.underHeader]}>{outcome === 'empty' ? empty : failure}</View>
         </View>

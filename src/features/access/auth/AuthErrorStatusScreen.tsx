@@ -1,22 +1,17 @@
 import { useIntl } from 'react-intl'
 import StatusDetails from '@/features/orders/transaction/status/StatusDetails'
 import StatusHeader from '@/features/orders/transaction/status/StatusHeader'
+import StatusMessage from '@/features/orders/transaction/status/StatusMessage'
 import StatusResult from '@/features/orders/transaction/status/StatusResult'
 import StatusWrapper from '@/features/orders/transaction/status/StatusWrapper'
 import { useNavigation, useParams } from '@/navigation/hooks'
-import Text from '@/ui/base/Text'
 
 /** What the bank said of a refused login, but for its last message, which is not shown. */
 export default function DAuthErrorStatus() {
   const intl = useIntl()
   const { goBack } = useNavigation()
   const { errors } = useParams<'AuthErrorStatus'>()
-
-  const message = (
-    <Text type="callout" role="heading" align="center" numberOfLines={0}>
-      {intl.formatMessage({ id: 'auth.error' })}
-    </Text>
-  )
+  const message = <StatusMessage>{intl.formatMessage({ id: 'auth.error' })}</StatusMessage>
 
   return (
     <>

@@ -4,22 +4,24 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
+import Announcement from '@/ui/base/Announcement'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 
 /** Only a notice: the customer may still go to the login, which asks for the bank's configuration again. */
 export function BankUnreachable({ onRetry }: { onRetry: () => void }) {
   const intl = useIntl()
+  const message = intl.formatMessage({ id: 'home.bankUnreachable' })
   const ground = { backgroundColor: useTheme().color('dark'), paddingBottom: useSafeAreaInsets().bottom }
 
   return (
     <View style={ground}>
       <View style={styles.notice}>
-        <View role="alert" style={styles.message}>
+        <Announcement role="alert" says={message} style={styles.message}>
           <Text type="footnote" color="white" numberOfLines={0}>
-            {intl.formatMessage({ id: 'home.bankUnreachable' })}
+            {message}
           </Text>
-        </View>
+        </Announcement>
         <Button type="outline" contrast testID="retryStartup" onPress={onRetry}>
           {intl.formatMessage({ id: 'home.retry' })}
         </Button>

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl'
-import { View } from 'react-native'
 import { useAppDispatch } from '@/reducers/hooks'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
+import Announcement from '@/ui/base/Announcement'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 import { loadAccess } from './loadAccess'
@@ -11,19 +11,21 @@ import { loadAccess } from './loadAccess'
 export function AccessFailure({ testID }: { testID: string }) {
   const intl = useIntl()
   const dispatch = useAppDispatch()
+  const title = intl.formatMessage({ id: 'menu.failure.title' })
+  const message = intl.formatMessage({ id: 'menu.failure.message' })
 
   return (
-    <View role="status" style={styles.notice}>
+    <Announcement role="status" says={[title, message]} style={styles.notice}>
       <Text type="bodybold" align="center" numberOfLines={0}>
-        {intl.formatMessage({ id: 'menu.failure.title' })}
+        {title}
       </Text>
       <Text type="footnote" color="dark-light" align="center" numberOfLines={0} style={styles.message}>
-        {intl.formatMessage({ id: 'menu.failure.message' })}
+        {message}
       </Text>
       <Button testID={testID} onPress={() => dispatch(loadAccess())}>
         {intl.formatMessage({ id: 'menu.failure.retry' })}
       </Button>
-    </View>
+    </Announcement>
   )
 }
 

@@ -4,6 +4,7 @@ import StatusScreen from '@/features/orders/transaction/StatusScreen'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { useBankName } from '@/reducers/useBankName'
+import Announcement from '@/ui/base/Announcement'
 import Text from '@/ui/base/Text'
 import IconButton from '@/ui/buttons/IconButton'
 
@@ -14,6 +15,7 @@ export default function DOpenAccountStatus() {
   const { navigate } = useNavigation()
   const { status, error } = useParams<'OpenAccountStatus'>()
   const { processId, report } = useAppSelector(state => state.openAccount.status)
+  const message = intl.formatMessage({ id: `openAccount.status.${status}` }, { bank })
   const title = intl.formatMessage({ id: 'openAccount.title' })
 
   // An application that may have arrived is not offered for correction: it would be sent twice.
@@ -25,9 +27,11 @@ export default function DOpenAccountStatus() {
     <StatusScreen
       message={title}
       messageComponent={
-        <Text role="alert" type="footnote" align="center" numberOfLines={0}>
-          {intl.formatMessage({ id: `openAccount.status.${status}` }, { bank })}
-        </Text>
+        <Announcement role="status" says={message}>
+          <Text type="footnote" align="center" numberOfLines={0}>
+            {message}
+          </Text>
+        </Announcement>
       }
       details={[{ label: intl.formatMessage({ id: 'openAccount.processId' }), value: processId }]}
       wayOut={isError ? correct : { ...finish, position: 'right' }}

@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { useBankName } from '@/reducers/useBankName'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
+import Announcement from '@/ui/base/Announcement'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 import Fields from '@/ui/form/Fields'
@@ -29,6 +30,7 @@ export default function DOpenAccountTerms() {
   const [hasDownloaded, setDownloaded] = useState(false)
   usePreload('OpenAccountStepOne')
 
+  const unread = intl.formatMessage({ id: 'openAccount.gprd.unread' })
   const forget = () => dispatch(clearOpenAccountGPRD())
 
   async function download() {
@@ -58,9 +60,11 @@ export default function DOpenAccountTerms() {
           onChange={setConsented}
         />
         {hasConsented && !hasDownloaded && (
-          <Text role="alert" type="caption" color="primary" numberOfLines={0}>
-            {intl.formatMessage({ id: 'openAccount.gprd.unread' })}
-          </Text>
+          <Announcement role="alert" says={unread}>
+            <Text type="caption" color="primary" numberOfLines={0}>
+              {unread}
+            </Text>
+          </Announcement>
         )}
       </Fields>
     </Step>

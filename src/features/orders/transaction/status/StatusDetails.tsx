@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
 import { useIntl } from 'react-intl'
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native'
+import { ScrollView, type StyleProp, type ViewStyle } from 'react-native'
 import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
+import Announcement from '@/ui/base/Announcement'
 import Text from '@/ui/base/Text'
 import Accordion, { type AccordionProps } from '@/ui/lists/Accordion'
 import ListGroup from '@/ui/lists/ListGroup'
@@ -42,7 +43,11 @@ function Warnings({ texts, style }: { texts: string[]; style: StyleProp<ViewStyl
   const intl = useIntl()
   const theme = useTheme()
   return (
-    <View style={[styles.shrinks, styles.warnings, { backgroundColor: theme.color('dark', 'lightest') }, style]}>
+    <Announcement
+      role="status"
+      says={texts}
+      style={[styles.shrinks, styles.warnings, { backgroundColor: theme.color('dark', 'lightest') }, style]}
+    >
       <Text type="caption" color="dark-light-solid">
         {intl.formatMessage({ id: 'transaction.status.details.title' }).toUpperCase()}
       </Text>
@@ -54,7 +59,7 @@ function Warnings({ texts, style }: { texts: string[]; style: StyleProp<ViewStyl
           </Text>
         ))}
       </ScrollView>
-    </View>
+    </Announcement>
   )
 }
 

@@ -6,6 +6,7 @@ import { useAnyParams } from '@/navigation/hooks'
 import { inject, type Themed } from '@/theme/inject'
 import { scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
+import Announcement from '@/ui/base/Announcement'
 import Icon from '@/ui/base/Icon'
 import Text from '@/ui/base/Text'
 import type { Status } from '@/utils/constants'
@@ -32,6 +33,7 @@ export function DTransactionStatusResult({ status, message, messageComponent, st
   const { error } = useAnyParams<{ error?: ApiError }>()
   const isUnknown = status === 'error' && error?.unknownOutcome
   const { icon, role, text } = looks[isUnknown ? 'unknown' : status]
+  const outcome = intl.formatMessage({ id: text })
 
   return (
     <View testID="statusResult" style={[styles.result, style]}>
@@ -41,21 +43,23 @@ export function DTransactionStatusResult({ status, message, messageComponent, st
       {messageComponent && !isUnknown ? (
         messageComponent
       ) : (
-        <View role="status" style={styles.lines}>
-          {message ? (
+        <Announcement role="status" says={[message, outcome, isUnknown && error.message]} style={styles.texts}>
+          <View style={styles.lines}>
+            {message ? (
+              <Text type="callout" align="center" numberOfLines={0}>
+                {message}
+              </Text>
+            ) : null}
             <Text type="callout" align="center" numberOfLines={0}>
-              {message}
+              {outcome}
             </Text>
-          ) : null}
-          <Text type="callout" align="center" numberOfLines={0}>
-            {intl.formatMessage({ id: text })}
-          </Text>
-        </View>
-      )}
-      {isUnknown && (
-        <Text type="bodybold" align="center" numberOfLines={0}>
-          {error.message}
-        </Text>
+          </View>
+          {isUnknown && (
+            <Text type="bodybold" align="center" numberOfLines={0}>
+              {error.message}
+            </Text>
+          )}
+        </Announcement>
       )}
     </View>
   )
@@ -64,10 +68,13 @@ DTransactionStatusResult.displayName = 'Transaction.Status.Result'
 
 const chipSide = scale.vertical(2 * spacings.xl)
 
+const rowGap = scale.vertical(spacings.sm)
+
 const styles = StyleSheet.create({
-  result: { alignItems: 'center', rowGap: scale.vertical(spacings.sm) },
+  result: { alignItems: 'center', rowGap },
+  texts: { alignSelf: 'stretch', rowGap },
   chip: { width: chipSide, height: chipSide, borderRadius: chipSide, alignItems: 'center', justifyContent: 'center' },
-  lines: { alignSelf: 'stretch', rowGap: spacings.xxxs },
+  lines: { rowGap: spacings.xxxs },
 })
 
 export default inject(DTransactionStatusResult)

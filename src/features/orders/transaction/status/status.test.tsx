@@ -1,10 +1,11 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
+import { AccessibilityInfo } from 'react-native'
 import type { MockOptions } from '@/mocks/mockStore'
 import { renderInApp } from '@/mocks/renderInApp'
-import { renderScreens } from '@/mocks/renderScreens'
+import { renderScreens, settle } from '@/mocks/renderScreens'
 import { loggedIn, savedProfile } from '@/mocks/samples'
-import { navigate } from '@/navigation/actions'
+import { goBack, navigate } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import type { Params } from '@/navigation/types'
 import Text from '@/ui/base/Text'
@@ -28,6 +29,30 @@ test.each([
 ])('the result of $name', async ({ error, own, says }) => {
   await renderRoute(<StatusResult status="error" message="Transfer" messageComponent={own} />, { params: { error } })
   expect(screen.getByTestId('statusResult')).toHaveTextContent(says)
+})
+
+test('a phone reads out an unknown outcome once: with the advice, with the warnings, and in one go', async () => {
+  const said = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear()
+  const screens = {
+    SampleStatus: {
+      params: { error: unknown },
+      screen: () => (
+        <>
+          <StatusResult status="error" message="Transfer" />
+          <StatusDetails status="error" details={['No reply']} />
+        </>
+      ),
+    },
+    SampleNext: { screen: () => null },
+  }
+  const { store } = await renderScreens(createStackNavigator(screens))
+  for (const action of [navigate('SampleNext'), goBack()]) {
+    await act(async () => store.dispatch(action))
+    await settle()
+  }
+  expect(said.mock.calls).toEqual([
+    ['Transfer\nhas an unconfirmed result\nCheck your movements\nNo reply', { queue: true }],
+  ])
 })
 
 test.each([

@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl'
+import Announcement from '@/ui/base/Announcement'
 import Text from '@/ui/base/Text'
 import PillChoice from '@/ui/buttons/PillChoice'
 import Fields from '@/ui/form/Fields'
@@ -49,6 +50,7 @@ function ServiceChoice({ dstv, form, ...props }: Omit<Props, 'onSubmit'> & { dst
   const { services, duePayment, boxOffice, upgradeDowngrade: change } = dstv
   const { type, ...chosen } = form.values
   const error = type && dstv[type]?.error
+  const refusal = error?.message && (error.coreMessages?.[0] ?? error.message)
 
   function choosePackage(next: Package) {
     // The service stays as it is by now: the customer may have gone on to another while the packages were awaited.
@@ -98,10 +100,12 @@ function ServiceChoice({ dstv, form, ...props }: Omit<Props, 'onSubmit'> & { dst
         {type === 'upgradeDowngrade' && chosen.paymentType && !error ? (
           <PackageChoice change={change} chosen={chosen} onChange={choosePackage} />
         ) : null}
-        {error?.message ? (
-          <Text role="alert" type="footnote" color="warning" numberOfLines={0}>
-            {error.coreMessages?.[0] ?? error.message}
-          </Text>
+        {refusal ? (
+          <Announcement role="alert" says={refusal}>
+            <Text type="footnote" color="warning" numberOfLines={0}>
+              {refusal}
+            </Text>
+          </Announcement>
         ) : null}
       </Fields>
     </ScrollView>
