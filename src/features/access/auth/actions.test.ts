@@ -101,6 +101,16 @@ test.each([
   expect(store.getState()).toMatchObject({ session: { user: '' }, profiles: { items: [] } })
 })
 
+test.each([
+  { sessionTimeout: -1, timeout: 300_000 },
+  { sessionTimeout: 0, timeout: 300_000 },
+  { sessionTimeout: 2 ** 31, timeout: 2 ** 31 - 1 },
+])('a session of $sessionTimeout ms lasts $timeout', async ({ sessionTimeout, timeout }) => {
+  const { store } = bankFor({}, { 'POST login/password': loginReply({ sessionTimeout }) })
+  await store.dispatch(authByPassword('ana', 'secret', false))
+  expect(store.getState().session.timeout).toBe(timeout)
+})
+
 test('a session that is still held ends before the next customer logs in', async () => {
   const held = loggedIn(savedProfile({}, { isGuest: true }))
   const { store, sent } = bankFor(

@@ -28,6 +28,8 @@ type Login = AppThunk<Promise<void>>
 const fault = (message: string) => Object.assign(new Error(message), { code: GENERIC_ERROR })
 
 const DEFAULT_SESSION_TIMEOUT = 5 * 60_000
+/** A timer that is set for longer ends at once. */
+const LONGEST_TIMER = 2 ** 31 - 1
 
 export function normalizeLogin(reply: LoginReply | null): LoginPayload {
   // A proxy's page comes with 200 as well.
@@ -35,11 +37,12 @@ export function normalizeLogin(reply: LoginReply | null): LoginPayload {
   const known = wellTyped(withoutNulls(reply))
   // A customer number may come as a number.
   const username = String(reply.username)
+  const { sessionTimeout = 0 } = known
   const profile = {
     ...known,
     username,
     name: known.name || username,
-    sessionTimeout: known.sessionTimeout || DEFAULT_SESSION_TIMEOUT,
+    sessionTimeout: sessionTimeout > 0 ? Math.min(sessionTimeout, LONGEST_TIMER) : DEFAULT_SESSION_TIMEOUT,
   }
   return { result: username, entities: { profile: { [username]: profile } }, receivedAt: new Date().toISOString() }
 }
