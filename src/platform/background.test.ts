@@ -22,13 +22,26 @@ test('an alert raised in the background waits for the return, and one lost with 
   expect(shown.mock.calls.map(([title]) => title)).toEqual(['first', 'second'])
 })
 
-test('"offline" counts only once the application is back and has asked again', async () => {
+test('"offline" counts only if it still holds two seconds after the return', async () => {
   connectivity.subscribe(() => {})
-  await Promise.resolve()
-  jest.mocked(addNetworkStateListener).mock.lastCall?.[0]({ isConnected: false })
-  expect(connectivity.isConnected()).toBe(true)
-  jest.mocked(getNetworkStateAsync).mockResolvedValueOnce({ isConnected: false })
+  function setConnected(isConnected: boolean) {
+    jest.mocked(getNetworkStateAsync).mockResolvedValue({ isConnected })
+    jest.mocked(addNetworkStateListener).mock.lastCall?.[0]({ isConnected })
+  }
+  async function isConnectedAfter(milliseconds: number) {
+    await jest.advanceTimersByTimeAsync(milliseconds)
+    return connectivity.isConnected()
+  }
+
+  setConnected(false)
   become('active')
-  await Promise.resolve()
-  expect(connectivity.isConnected()).toBe(false)
+  expect(await isConnectedAfter(1900)).toBe(true)
+  setConnected(true)
+  expect(await isConnectedAfter(5000)).toBe(true)
+
+  become('background')
+  setConnected(false)
+  become('active')
+  expect(await isConnectedAfter(1900)).toBe(true)
+  expect(await isConnectedAfter(100)).toBe(false)
 })

@@ -13,14 +13,28 @@ const listeners = new Set<(connected: boolean) => void>()
 let connected = true
 let watching = false
 
+const SETTLING_TIME = 2000
+let settling: ReturnType<typeof setTimeout> | undefined
+
 function report({ isConnected = true }: NetworkState) {
   // Android cuts an application in the background off, and calls that offline.
   if (AppState.currentState === 'background' || isConnected === connected) return
+  if (!isConnected && settling) return
   connected = isConnected
   for (const listener of listeners) listener(connected)
 }
 
 const ask = () => getNetworkStateAsync().then(report, error => debugLog('The state of the network is unknown', error))
+
+/** On the way back to the application Android has no network until it has chosen one, and is asked again after that. */
+function askOnReturn() {
+  clearTimeout(settling)
+  settling = setTimeout(() => {
+    settling = undefined
+    ask()
+  }, SETTLING_TIME)
+  ask()
+}
 
 export const connectivity: Connectivity = {
   isConnected: () => connected,
@@ -28,7 +42,7 @@ export const connectivity: Connectivity = {
     if (!watching) {
       watching = true
       addNetworkStateListener(report)
-      AppState.addEventListener('change', state => state === 'active' && ask())
+      AppState.addEventListener('change', state => state === 'active' && askOnReturn())
       ask()
     }
     listeners.add(listener)
