@@ -49,6 +49,7 @@ export function DFormCalendar({ title, onDateSelection, selectedDate, confirmLab
         title={title}
         date={date}
         confirmLabel={confirmLabel}
+        allowToday
         isModalVisible={isOpen}
         onModalClose={() => setOpen(false)}
         onDateSelection={select}

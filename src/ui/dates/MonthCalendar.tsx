@@ -22,6 +22,8 @@ export type DayRules = {
   unavailableDates?: readonly string[]
   minDate?: string
   maxDate?: string
+  /** Leaves today open, whatever the other rules say. */
+  allowToday?: boolean
 }
 
 export type CalendarProps = DayRules & {
@@ -65,6 +67,7 @@ export function DCalendar({
   unavailableDates = [],
   minDate,
   maxDate,
+  allowToday,
   onDayPress,
   onMonthChange,
   theme,
@@ -156,7 +159,7 @@ export function DCalendar({
               label={dot ? intl.formatMessage({ id: 'form.markedDay' }, { day: name }) : name}
               calendarTheme={calendarTheme}
               selected={day === selected}
-              closed={shut.has(day) || isTooEarly(day) || isTooLate(day)}
+              closed={!(allowToday && day === now) && (shut.has(day) || isTooEarly(day) || isTooLate(day))}
               isToday={day === now}
               dot={dot}
               band={bandAt(day)}

@@ -67,6 +67,7 @@ export default function SchedulePeriod({
             calendarTheme="white"
             disableWeekends
             disablePast
+            allowToday
             unavailableDates={unavailableDates}
             selectedDate={uniqueDay()}
             onDayPress={({ dateString }) => setStartDate(dateString)}

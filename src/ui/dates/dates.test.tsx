@@ -112,6 +112,22 @@ test.each([
   expect(onChange.mock.calls).toEqual([[schedule]])
 })
 
+test('at a weekend today can be chosen again after another day, as no other day of it can', async () => {
+  jest.setSystemTime(new Date(2026, 4, 23, 12))
+  const [onSchedule, onDay] = [jest.fn(), jest.fn()]
+  const schedule = { ...defaultSchedule(), startDate: '2026-05-25' }
+  await renderInApp(
+    <>
+      <FormSchedule headerTitle="When" schedule={schedule} onScheduleChange={onSchedule} />
+      <FormCalendar title="Day" selectedDate="2026-05-25" onDateSelection={onDay} />
+    </>,
+  )
+  await press('openModal', 'day-2026-05-23', 'day-2026-05-24', 'scheduleTransfer')
+  await press('openCalendarModal', 'day-2026-05-23', 'day-2026-05-24', 'schedule')
+  expect(onSchedule).toHaveBeenCalledWith(expect.objectContaining({ startDate: '2026-05-23' }))
+  expect(onDay).toHaveBeenCalledWith('2026-05-23')
+})
+
 test('a filter drops what was not applied, and returns to its start when reset', async () => {
   const [onFilter, onReset] = [jest.fn(), jest.fn()]
   await renderInApp(
