@@ -1,13 +1,7 @@
 import type { TransferRequest } from '@/api/records/transfers'
 import type { RouteDescriptor } from '@/navigation/routes'
-import { today } from '@/ui/dates/days'
-import type { Schedule } from '@/ui/dates/schedule'
 import { requestTransfer } from './actions'
 import type { StepTwoParams } from './wizardParams'
-
-/** A one-off transfer "for today" is still for today when midnight has passed over its form. */
-export const asOfToday = (schedule: Schedule): Schedule =>
-  !schedule.endDate && schedule.startDate < today() ? { ...schedule, startDate: today() } : schedule
 
 /** The order of a second step. Its status gets what is needed to save it. */
 export function sendTransfer(

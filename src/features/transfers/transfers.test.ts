@@ -4,7 +4,6 @@ import { mockStore } from '@/mocks/mockStore'
 import * as replies from '@/mocks/replies/transfers'
 import { loggedIn } from '@/mocks/samples'
 import { today } from '@/ui/dates/days'
-import { defaultSchedule } from '@/ui/dates/schedule'
 import {
   deleteScheduledTransfer,
   getRUPEAccounts,
@@ -14,7 +13,6 @@ import {
   requestTransfer,
   rupeTransfer,
 } from './actions'
-import { asOfToday } from './sendTransfer'
 import { getAvailableCreditAccounts, judgeDestination } from './start/rules'
 
 const ignore = () => {}
@@ -40,10 +38,6 @@ test.each([
   const body = { ...replies.requestInternalTransfer, transferDate: date }
   await store.dispatch(requestTransfer('1', 'internal', body, {}, isRecurring))
   expect(sent.map(request => [request.route, request.body])).toEqual([[route, { ...body, transferDate }]])
-})
-
-test('a transfer for today is still one when midnight has passed', () => {
-  expect(asOfToday({ ...defaultSchedule(), startDate: '2020-01-01' })).toEqual(defaultSchedule())
 })
 
 test('a destination is one segment of the path, a tax transfer keeps its date, and a cancellation sends a number', async () => {

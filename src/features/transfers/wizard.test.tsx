@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import dayjs from 'dayjs'
 import { Permissions } from '@/api/Permissions'
 import { getAccounts } from '@/features/accounts/actions'
 import { setSelectedAccount } from '@/features/accounts/types'
@@ -343,6 +344,26 @@ test.each([
     expect(route().params).toMatchObject({ status: 'success', isRecurring: true, fields })
   },
 )
+
+test.each([
+  { name: 'for today', presses: [], dates: {} },
+  { name: 'for a day that has come', presses: ['day-2026-06-18'], dates: {} },
+  { name: 'for a later day', presses: ['day-2026-06-22'], dates: { transferDate: '2026-06-22' } },
+  { name: 'from today on', presses: ['Mensal'], dates: { transferDate: '2026-06-19', startDate: '2026-06-19' } },
+])('a transfer $name stays so while midnight passes over each of its steps', async ({ presses, dates }) => {
+  const nextDay = () => jest.setSystemTime(dayjs().add(1, 'day').toDate())
+  const { body } = await open({ 'POST transfers/1/internal/recurring': asking() })
+  await type({ InputAccountSelection: '2' })
+  await press('submit')
+  await type({ amount: '1250' })
+  await press('openModal', ...presses, 'scheduleTransfer', 'back')
+  nextDay()
+  await press('submit', 'submit')
+  nextDay()
+  await press('submit')
+  const { transferDate, startDate } = Object.fromEntries(body())
+  expect({ transferDate, startDate }).toEqual(dates)
+})
 
 test('an international transfer needs a bank by code or by name, and sends every value of its form', async () => {
   const { dispatch, body } = await open({ 'POST transfers/1/international': asking({ expenses: { amount: 9 } }) })

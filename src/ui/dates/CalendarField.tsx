@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
 import FormErrorMessage from '@/ui/form/FormErrorMessage'
 import { withField } from '@/ui/form/withField'
+import { todayAtEarliest } from './days'
 import FormCalendar from './FormCalendar'
 
 type Props = Omit<ComponentProps<typeof FormCalendar>, 'selectedDate' | 'onDateSelection'> & {
@@ -9,10 +10,10 @@ type Props = Omit<ComponentProps<typeof FormCalendar>, 'selectedDate' | 'onDateS
   onValueChange: (day: string) => void
 }
 
-/** Its entry is a day, "YYYY-MM-DD", from the start. */
+/** Its entry is a day, "YYYY-MM-DD", or empty for today. Send it by `todayAtEarliest`. */
 export default withField<Props>(({ value, error, onValueChange, ...props }) => (
   <>
-    <FormCalendar {...props} selectedDate={value} onDateSelection={onValueChange} />
+    <FormCalendar {...props} selectedDate={todayAtEarliest(value)} onDateSelection={onValueChange} />
     <FormErrorMessage errorMessage={error} />
   </>
 ))

@@ -4,11 +4,11 @@ import Button from '@/ui/buttons/Button'
 import { capitalizeWord, formatDay } from '@/utils/formatters'
 import ScheduleModal from './ScheduleModal'
 import type { SchedulePeriodProps } from './SchedulePeriod'
-import { type Period, type Schedule, UNIQUE } from './schedule'
+import { asOfToday, type Period, type Schedule, UNIQUE } from './schedule'
 
 type Props = Pick<SchedulePeriodProps, 'uniqueIsToday'> & {
   headerTitle: string
-  /** The form's own value, at first `defaultSchedule()`: what is seen is what is sent. */
+  /** The form's own value: what is seen is what is sent. */
   schedule: Schedule
   onScheduleChange: (schedule: Schedule) => void
   /** Offered after "once". */
@@ -16,8 +16,9 @@ type Props = Pick<SchedulePeriodProps, 'uniqueIsToday'> & {
 }
 
 /** A line that says when an order runs, and opens the picker. */
-export function DFormSchedule({ schedule, onScheduleChange, periods = [], ...picker }: Props) {
+export function DFormSchedule({ schedule: held, onScheduleChange, periods = [], ...picker }: Props) {
   const intl = useIntl()
+  const schedule = asOfToday(held)
   const [isOpen, setOpen] = useState(false)
   const once = { id: UNIQUE, description: intl.formatMessage({ id: 'form.schedule.unique' }) }
   const prefix = schedule.periodId === UNIQUE ? '' : `${capitalizeWord(schedule.periodicity)}, `

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
 import FormErrorMessage from '@/ui/form/FormErrorMessage'
 import { withField } from '@/ui/form/withField'
+import { today } from './days'
 import FormSchedule from './FormSchedule'
 import type { Schedule } from './schedule'
 
@@ -10,10 +11,12 @@ type Props = Omit<ComponentProps<typeof FormSchedule>, 'schedule' | 'onScheduleC
   onValueChange: (schedule: Schedule) => void
 }
 
-/** Its entry usually starts as `defaultSchedule()`. */
+const asHeld = (chosen: Schedule) => (chosen.startDate === today() ? { ...chosen, startDate: '' } : chosen)
+
+/** Its entry usually starts as `defaultSchedule()`. Show and send it by `asOfToday`. */
 export default withField<Props, Schedule>(({ value, error, onValueChange, ...props }) => (
   <>
-    <FormSchedule {...props} schedule={value} onScheduleChange={onValueChange} />
+    <FormSchedule {...props} schedule={value} onScheduleChange={chosen => onValueChange(asHeld(chosen))} />
     <FormErrorMessage errorMessage={error} />
   </>
 ))

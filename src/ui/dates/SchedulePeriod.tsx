@@ -32,7 +32,8 @@ export default function SchedulePeriod({
 }: SchedulePeriodProps) {
   const intl = useIntl()
   const [periodId, setPeriodId] = useState(schedule?.periodId)
-  const [startDate, setStartDate] = useState(schedule?.startDate ?? today())
+  const [openedOn] = useState(today)
+  const [startDate, setStartDate] = useState(schedule?.startDate ?? openedOn)
   const [endDate, setEndDate] = useState(schedule?.endDate ?? dayText(dayjs(startDate).add(1, 'month')))
   // The bank may leave a period without a name, and its pill needs one.
   const periods = offered.map(({ id, description }) => ({ id, description: description || id }))
@@ -42,10 +43,12 @@ export default function SchedulePeriod({
   const isUnique = period.id === UNIQUE
   // A period may start in the past; a single execution can't.
   const uniqueDay = () => (uniqueIsToday || startDate < today() ? today() : startDate)
+  // From today on, also when midnight has passed since.
+  const firstDay = () => (startDate === openedOn ? today() : startDate)
   const getSchedule = () => ({
     periodId: period.id,
     periodicity: period.description,
-    ...(isUnique ? { startDate: uniqueDay() } : { startDate, endDate }),
+    ...(isUnique ? { startDate: uniqueDay() } : { startDate: firstDay(), endDate }),
   })
 
   return (

@@ -5,5 +5,8 @@ import { dayText } from '@/utils/dateUtils'
 
 export const today = () => dayText(dayjs())
 
-/** For the moment of sending: the form in which the day was chosen may have stood open over midnight. */
-export const todayAtEarliest = (day: string) => (dayjs().isAfter(day, 'day') ? today() : day)
+/**
+ * For showing and sending the day that a form holds, which may have stood open over midnight. It is empty until one is
+ * chosen, and then means today.
+ */
+export const todayAtEarliest = (day: string) => (day > today() ? day : today())

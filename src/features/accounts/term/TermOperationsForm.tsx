@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { type IntlShape, useIntl } from 'react-intl'
 import { object } from 'yup'
 import CalendarField from '@/ui/dates/CalendarField'
-import { today, todayAtEarliest } from '@/ui/dates/days'
+import { todayAtEarliest } from '@/ui/dates/days'
 import { amountRule } from '@/ui/form/amountRule'
 import Fields from '@/ui/form/Fields'
 import InputAmountField from '@/ui/form/InputAmountField'
@@ -80,7 +80,7 @@ export default function DTermOperationsForm({
 
   return (
     <StepForm<Entries>
-      initialValues={{ amount: initialValue, date: today(), isTotalMobilization: forceTotalMobilization }}
+      initialValues={{ amount: initialValue, date: '', isTotalMobilization: forceTotalMobilization }}
       validationSchema={({ side }) => object({ amount: amountUpTo(limitFor(side), intl) })}
       onSubmit={submit}
       disableSubmit={disableSubmit}

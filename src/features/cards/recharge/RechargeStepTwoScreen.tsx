@@ -3,7 +3,7 @@ import { useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch } from '@/reducers/hooks'
 import Banner from '@/ui/base/Banner'
-import { defaultSchedule, UNIQUE } from '@/ui/dates/schedule'
+import { asOfToday, UNIQUE } from '@/ui/dates/schedule'
 import InputField from '@/ui/form/InputField'
 import Optional from '@/ui/form/Optional'
 import Step from '@/ui/form/Step'
@@ -17,12 +17,12 @@ import { chargeInformation } from './chargeInformation'
 
 const MAX_LENGTH = 100
 
-function orderRecharge({ card, account, amount, schedule }: Recharge, description: string, observations: string) {
+function orderRecharge({ card, account, amount, ...timed }: Recharge, description: string, observations: string) {
+  const schedule = asOfToday(timed.schedule)
   const { periodId, startDate, endDate } = schedule
   const recurs = periodId !== UNIQUE
   const recurrence = recurs && { recurringFrequency: periodId, initialDate: startDate, finalDate: endDate }
-  // A single recharge has no date and runs at once, also when the form has stood open over midnight.
-  const params = { card, account, amount, schedule: recurs ? schedule : defaultSchedule(), description, observations }
+  const params = { card, account, amount, schedule, description, observations }
 
   return rechargePrePaidCard(
     card.number,
@@ -48,7 +48,7 @@ export default function DCardsRechargeStepTwo() {
       <RechargeAccountBanner account={recharge.account} />
       <CardBanner card={recharge.card} />
       <Banner>
-        <OperationRows rows={chargeInformation(recharge, intl)} />
+        <OperationRows rows={chargeInformation({ ...recharge, schedule: asOfToday(recharge.schedule) }, intl)} />
       </Banner>
       <Optional name="optional" label={intl.formatMessage({ id: 'cards.optional' })}>
         <InputField

@@ -3,7 +3,7 @@ import { object } from 'yup'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { useAppDispatch } from '@/reducers/hooks'
 import ScheduleField from '@/ui/dates/ScheduleField'
-import { defaultSchedule } from '@/ui/dates/schedule'
+import { asOfToday, defaultSchedule } from '@/ui/dates/schedule'
 import { amountRule } from '@/ui/form/amountRule'
 import Fields from '@/ui/form/Fields'
 import InputAmountField from '@/ui/form/InputAmountField'
@@ -28,7 +28,7 @@ export default function DPaymentTaxesStepOne() {
       basedOn={account.currency}
       validationSchema={object({ amount: amountRule(intl) })}
       onSubmit={({ amount, schedule }) => {
-        const dated = { ...payment, amount, transferDate: schedule.startDate }
+        const dated = { ...payment, amount, transferDate: asOfToday(schedule).startDate }
         return isTransfer ? navigate('TaxesPaymentsStepTwo', dated) : dispatch(directTaxPayment(dated))
       }}
     >

@@ -1,6 +1,5 @@
-import dayjs from 'dayjs'
 import { rupeTransfer } from '@/features/transfers/actions'
-import { today } from '@/ui/dates/days'
+import { today, todayAtEarliest } from '@/ui/dates/days'
 import { rupeServicePayment } from '../actions'
 import type { DatedTaxPaymentParams } from '../params'
 
@@ -17,8 +16,7 @@ export function directTaxPayment(payment: DatedTaxPaymentParams) {
 export function taxTransfer(payment: DatedTaxPaymentParams, optional: boolean) {
   const { account, reusing, resetNavigation } = payment
   const { amount, reference, taxIdNumber, destinationAccount, beneficiaryName, description, originEmail } = payment
-  // Midnight may have passed since the day was chosen.
-  const transferDate = dayjs().isAfter(payment.transferDate, 'day') ? today() : payment.transferDate
+  const transferDate = todayAtEarliest(payment.transferDate)
   const body = {
     ...{ currency: account.currency, amount, reference, taxIdNumber, destinationAccount, beneficiaryName },
     ...{ description, originEmail, type: 'taxes', transferDate },

@@ -122,6 +122,15 @@ test.each([
   expect(screen.getByLabelText('Amount')).toHaveDisplayValue(amount)
 })
 
+test('a transfer that was filled in before midnight carries the new day', async () => {
+  const { posted, go } = await open()
+  await go(reuse)
+  await press('continue', 'submit')
+  jest.setSystemTime(Date.now() + 86_400_000)
+  await press('submit')
+  expect(posted()).toMatchObject([[TRANSFER, { transferDate: '2026-06-18' }]])
+})
+
 test('what was typed for a saved transfer is not offered for the next to the same account', async () => {
   const { go } = await open()
   const shown = () => screen.getByLabelText('Description').props.value

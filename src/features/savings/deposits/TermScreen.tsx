@@ -15,7 +15,6 @@ import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 import CalendarField from '@/ui/dates/CalendarField'
-import { today } from '@/ui/dates/days'
 import Fields from '@/ui/form/Fields'
 import FormGroup from '@/ui/form/FormGroup'
 import InputField from '@/ui/form/InputField'
@@ -56,7 +55,7 @@ export default function DRequestSavingsStepOne() {
       title={component.name}
       step={2}
       maxSteps={STEPS}
-      initialValues={{ days: '', initialDate: today(), optional: false, interestAccount: account.number }}
+      initialValues={{ days: '', initialDate: '', optional: false, interestAccount: account.number }}
       validationSchema={object(fixed === undefined ? { days: daysRule(component, intl) } : {})}
       onSubmit={submit}
     >

@@ -147,6 +147,14 @@ describe('a subscription', () => {
     expect(requestSavingsReducer(held, clearCustomerData()).status).toEqual({})
   })
 
+  test('keeps the day that was picked for its start, when midnight has passed too', async () => {
+    const { last } = await open({ component: fixed })
+    await walk(...toTerm, 'openCalendarModal', 'day-2026-06-22', 'schedule', 'back')
+    jest.setSystemTime(Date.now() + 86_400_000)
+    await walk('submit', 'submit', ...subscribe)
+    expect(last('POST accounts/term')?.body).toMatchObject({ initialDate: '2026-06-22' })
+  })
+
   test('of a fixed term, from the only account, asks for neither days nor an interest account', async () => {
     const { last } = await open({ component: fixed, replies: { 'GET accounts': { current: [salary] } } })
     await walk(...toTerm)

@@ -3,11 +3,12 @@ import { object } from 'yup'
 import type { InternalTransferBody } from '@/api/records/transfers'
 import { useParams } from '@/navigation/hooks'
 import { useAppDispatch } from '@/reducers/hooks'
+import { asOfToday } from '@/ui/dates/schedule'
 import Optional from '@/ui/form/Optional'
 import StepForm from '@/ui/form/StepForm'
 import { emailRule } from '@/ui/form/textRules'
 import { DescriptionField, TransferField } from '../fields'
-import { asOfToday, sendTransfer } from '../sendTransfer'
+import { sendTransfer } from '../sendTransfer'
 import TransfersFormHeader from '../TransfersFormHeader'
 import TransfersProgressHeader from '../TransfersProgressHeader'
 
@@ -56,7 +57,7 @@ export default function DTransfersInternalStepTwoContainer() {
         )}
         onSubmit={send}
       >
-        <TransfersFormHeader {...{ debitAccount, creditAccount, amount }} schedule={params.schedule} />
+        <TransfersFormHeader {...{ debitAccount, creditAccount, amount }} schedule={asOfToday(params.schedule)} />
         <Optional name="optional" label={intl.formatMessage({ id: 'transfers.optional' })}>
           <DescriptionField name="originDescription" />
           <DescriptionField name="destinationDescription" />

@@ -3,12 +3,13 @@ import { object } from 'yup'
 import type { NationalTransferBody } from '@/api/records/transfers'
 import { useParams } from '@/navigation/hooks'
 import { useAppDispatch } from '@/reducers/hooks'
+import { asOfToday } from '@/ui/dates/schedule'
 import Fields from '@/ui/form/Fields'
 import Optional from '@/ui/form/Optional'
 import StepForm from '@/ui/form/StepForm'
 import { emailRule, requiredRule } from '@/ui/form/textRules'
 import { DescriptionField, TransferField } from '../fields'
-import { asOfToday, sendTransfer } from '../sendTransfer'
+import { sendTransfer } from '../sendTransfer'
 import TransfersFormHeader from '../TransfersFormHeader'
 import TransfersProgressHeader from '../TransfersProgressHeader'
 import { Purpose, purposeOf } from './Purpose'
@@ -74,7 +75,7 @@ export default function DTransfersExternalStepTwoContainer() {
       >
         <TransfersFormHeader
           {...{ debitAccount, creditAccount, amount }}
-          schedule={params.schedule}
+          schedule={asOfToday(params.schedule)}
           urgent={params.userSetUrgent}
         />
         <Optional name="optional" label={intl.formatMessage({ id: 'transfers.optional' })}>

@@ -15,7 +15,7 @@ import GoalRecap, { type GoalFigures } from '../GoalRecap'
 import Hint from '../Hint'
 import type { SubmittedPlan } from '../params'
 import FinalDateLink from './FinalDateLink'
-import { type PlanValues, planChanges, proposedPlan, submittedPlan, type Target } from './planChanges'
+import { type PlanValues, planAsOfToday, planChanges, proposedPlan, submittedPlan, type Target } from './planChanges'
 import { roundAmount } from './savingsPlanCalculator'
 import TransferAmountLink from './TransferAmountLink'
 import WeekdayPicker from './WeekdayPicker'
@@ -28,28 +28,32 @@ type Props = GoalFigures & {
   onSubmit: (plan: SubmittedPlan) => unknown
 }
 
+/** Empty until the customer changes the plan, so that the one to start from is always today's. */
+type Entries = { plan?: PlanValues }
+
 const frequencies = ['monthly', 'weekly', 'daily'] as const
 
 /** The last step before the summary of an automatic goal. */
 export default function DSavingsAutomaticStepThree({ title, maxSteps, editData, onSubmit, ...goal }: Props) {
   const { amount, initialAmount = 0, currentAmount = 0 } = goal
   const target = { amount, saved: initialAmount + currentAmount }
+  const planOf = ({ plan }: Entries) => (plan && planAsOfToday(plan, target)) ?? editData ?? proposedPlan(target)
 
   return (
-    <Step
+    <Step<Entries>
       {...{ title, maxSteps }}
       step={maxSteps - 1}
-      initialValues={{ plan: editData ?? proposedPlan(target) }}
+      initialValues={{ plan: undefined }}
       basedOn={target}
       submitTestID="continue"
       // A small amount towards a vast goal ends in a year that no date can name.
-      disableSubmit={({ plan }) => !parseDate(plan.objectiveDate)}
-      onSubmit={({ plan }) => onSubmit(submittedPlan(plan))}
+      disableSubmit={entries => !parseDate(planOf(entries).objectiveDate)}
+      onSubmit={entries => onSubmit(submittedPlan(planOf(entries)))}
     >
       {({ values, setValues }) => (
         <>
           <GoalRecap {...goal} currentAmount={currentAmount || undefined} />
-          <PlanFields plan={values.plan} target={target} onChange={plan => setValues({ plan })} />
+          <PlanFields plan={planOf(values)} target={target} onChange={plan => setValues({ plan })} />
         </>
       )}
     </Step>

@@ -2,7 +2,7 @@ import { runInThisContext } from 'node:vm'
 import dayjs from 'dayjs'
 import { getSavingsDetails } from '@/mocks/replies/savings'
 import { dayText } from '@/utils/dateUtils'
-import { existingPlan, planChanges, proposedPlan } from './planChanges'
+import { existingPlan, planAsOfToday, planChanges, proposedPlan } from './planChanges'
 import {
   addWorkdays,
   getDailyAmount,
@@ -138,6 +138,16 @@ describe('the plan step', () => {
       expect(plan).toMatchObject({ selectedDay: 31, firstTransferDate: '2021-07-01' })
     }
     expect(changes.date('2021-07-05')).toMatchObject({ selectedDay: 1, firstTransferDate: '2021-07-01' })
+  })
+
+  test('keeps its choices over midnight, but no final date that has passed', () => {
+    const daily = planChanges(proposedPlan(target), target).frequency('daily')
+    const [byAmount, byDate] = [planChanges(daily, target).amount(125), planChanges(daily, target).date('2021-06-17')]
+    itIs('2021-06-16')
+    expect(planAsOfToday(byAmount, target)).toMatchObject({ firstTransferDate: '2021-06-17', transferAmount: 125 })
+    expect(planAsOfToday(byDate, target)).toMatchObject({ transferAmount: 1000, objectiveDate: '2021-06-17' })
+    itIs('2021-06-17')
+    expect(planAsOfToday(byDate, target)).toBeUndefined()
   })
 
   test("starts from a goal's own plan only while its final date is ahead", () => {

@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs'
 import type { GoalSavingDetails, SavingFrequency } from '@/api/records/savings'
+import { today } from '@/ui/dates/days'
 import { dayText, parseDate } from '@/utils/dateUtils'
 import type { ShownPlan, SubmittedPlan } from '../params'
 import {
@@ -95,6 +96,18 @@ export function planChanges(present: PlanValues, { amount, saved }: Target) {
       ),
     date: (objectiveDate: string) => replan({ objectiveDate, transferFocus: 'date' }),
   }
+}
+
+/**
+ * What becomes of a plan over midnight. Its choices stay and the rest follows anew, but nothing does from a final date
+ * that has passed.
+ */
+export function planAsOfToday(plan: PlanValues, target: Target) {
+  const { firstTransferDate = '', transferFocus, objectiveDate, transferAmount } = plan
+  if (firstTransferDate > today()) return plan
+  const changes = planChanges(plan, target)
+  if (transferFocus === 'amount') return changes.amount(transferAmount)
+  return objectiveDate > today() ? changes.date(objectiveDate) : undefined
 }
 
 export const submittedPlan = (values: PlanValues): SubmittedPlan => ({
