@@ -47,22 +47,25 @@ test('rows name their beneficiary and the day on which they run next', async () 
   expect(screen.getByTestId('scheduledTransfer-2')).toHaveTextContent(/^Renda2019-11-20 \/ 2020-10-20/)
 })
 
-test('refused beneficiaries stop nothing, and a list is paged to its end under its system', async () => {
+test.each([
+  { tab: 'internal', path: 'internal', system: {} },
+  { tab: 'SPTR', path: 'national', system: { system: 'SPTR' } },
+])('refused beneficiaries stop nothing, and the list "$tab" is paged to its end', async ({ tab, path, system }) => {
   const [one, two] = getExternalScheduledTransfersSPTR.scheduledTransfers
   const pages = ({ query }: SentRequest) =>
     query.offset ? { scheduledTransfers: [two], offset: '' } : { scheduledTransfers: [one], offset: 'b' }
-  const replies = { 'GET beneficiaries': refusal, [`GET transfers/${first}/national/scheduled`]: pages }
-  const { sent } = await open({ replies, tabs: ['unheard-of', 'SPTR'] })
+  const replies = { 'GET beneficiaries': refusal, [`GET transfers/${first}/${path}/scheduled`]: pages }
+  const { sent } = await open({ replies, tabs: ['unheard-of', tab] })
   for (const _ of [1, 2]) {
-    await fireEvent(screen.getByTestId('scheduledTransfers-SPTR'), 'endReached')
+    await fireEvent(screen.getByTestId(`scheduledTransfers-${tab}`), 'endReached')
     await settle()
   }
 
   expect(rows()).toEqual(['5', '6'])
   expect(screen.getByTestId('scheduledTransfer-5')).toHaveTextContent(one.destinationAccount, { exact: false })
   expect(sent.slice(2).map(({ query }) => query)).toEqual([
-    { system: 'SPTR', limit: '20' },
-    { system: 'SPTR', limit: '20', offset: 'b' },
+    { ...system, limit: '20' },
+    { ...system, limit: '20', offset: 'b' },
   ])
 })
 
