@@ -156,15 +156,20 @@ test('a refused application is corrected, and a pending one does not say that th
   await expect(shown(page, 'report')).toBeVisible()
 })
 
-test('an application whose outcome is unknown cannot be walked back into', async ({ page, bank }) => {
+test('an application whose outcome is unknown is still there for another try', async ({ page, bank }) => {
   bank.configure(withoutCounter)
   await reachPersonalData(page)
   await reachSummaryWithoutCounter(page, bank)
-  bank.disturb('open-account', { method: 'POST', dropReply: true })
+  bank.disturb('open-account', { method: 'POST', drop: true })
   await shown(page, 'confirm').click()
 
   await expect(shown(page, 'statusResult')).toContainText('Não foi possível confirmar o resultado')
-  await expect(shown(page, 'transactionRight')).toHaveText('Concluir')
+  await settled(page)
   await page.goBack()
-  await expect(page.getByTestId('home')).toBeVisible()
+  await shown(page, 'confirm').click()
+  await expect(shown(page, 'statusResult')).toContainText('Não foi possível confirmar o resultado')
+  bank.restore()
+  await shown(page, 'transactionLeft').click()
+  await shown(page, 'confirm').click()
+  await expect(shown(page, 'statusResult')).toContainText('A sua conta foi aberta')
 })

@@ -1,4 +1,4 @@
-import type { AxiosStatic } from 'axios'
+import type { AxiosStatic, InternalAxiosRequestConfig } from 'axios'
 import { AccountsApiFp } from './groups/accounts'
 import { AppApiFp } from './groups/app'
 import { CardlessApiFp } from './groups/cardless'
@@ -131,6 +131,15 @@ describe('the body', () => {
     body.name = 'After'
     expect((await sent(request)).body).toBe('{"name":"Before"}')
   })
+})
+
+test('a large body gets the time that a slow line takes for it, on top of the usual one', async () => {
+  const adapter = jest.fn(async (config: InternalAxiosRequestConfig) => {
+    return { data: null, status: 200, statusText: '', headers: {}, config }
+  })
+  const run = await CustomApiFp().genericIrc('x'.repeat(1_000_000))
+  await run(axios.create({ timeout: 30_000, adapter }), basePath)
+  expect(adapter.mock.lastCall?.[0].timeout).toBe(62_001)
 })
 
 test.each([

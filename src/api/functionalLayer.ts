@@ -1,3 +1,4 @@
+import type { AxiosInstance } from 'axios'
 import type { ArgumentsOf, Operation, Operations, QueryParameter } from './operation'
 import { RequiredError } from './RequiredError'
 import type { RequestRunner } from './requestAction'
@@ -9,6 +10,13 @@ type Layer<Group extends Operations> = {
 const placeholder = /\{(\w+)\}/g
 const jsonHeaders = { 'Content-Type': 'application/json' }
 const noTransforms: [] = []
+
+/** What the slowest line that we reckon with takes to send a character: 250 kbit/s. */
+const MILLISECONDS_PER_CHARACTER = 8 / 250
+
+/** The usual time, and what its body needs on the way: scans of documents would else never arrive over a slow line. */
+const timeoutFor = (data: string, { defaults: { timeout } }: AxiosInstance) =>
+  timeout && timeout + Math.ceil(data.length * MILLISECONDS_PER_CHARACTER)
 
 function pathSegment(name: string, value: unknown) {
   const segment = encodeURIComponent(String(value))
@@ -49,7 +57,14 @@ function requestBuilder(operationId: string, { method, path, pathArguments, quer
     const data = content === undefined ? '{}' : JSON.stringify(content)
     // The default transform would parse the text again only to check it, attached documents and all.
     return (client, basePath) =>
-      client.request({ method, url: basePath + url, headers: jsonHeaders, data, transformRequest: noTransforms })
+      client.request({
+        method,
+        url: basePath + url,
+        headers: jsonHeaders,
+        data,
+        transformRequest: noTransforms,
+        timeout: timeoutFor(data, client),
+      })
   }
 }
 

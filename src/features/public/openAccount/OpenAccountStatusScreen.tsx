@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl'
 import { openDocument } from '@/features/documents/openDocument'
 import StatusScreen from '@/features/orders/transaction/StatusScreen'
+import { navigateTo } from '@/navigation/actions'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { useBankName } from '@/reducers/useBankName'
@@ -17,11 +18,15 @@ export default function DOpenAccountStatus() {
   const { processId, report } = useAppSelector(state => state.openAccount.status)
   const message = intl.formatMessage({ id: `openAccount.status.${status}` }, { bank })
   const title = intl.formatMessage({ id: 'openAccount.title' })
-
-  // An application that may have arrived is not offered for correction: it would be sent twice.
-  const isError = status === 'error' && !error?.unknownOutcome
-  const correct = { title, onPress: () => navigate('OpenAccountStepOne') }
-  const finish = { title: intl.formatMessage({ id: 'openAccount.complete' }), onPress: () => navigate('Home') }
+  const complete = intl.formatMessage({ id: 'openAccount.complete' })
+  const isUnknown = error?.unknownOutcome
+  const again = isUnknown
+    ? {
+        title: intl.formatMessage({ id: 'load.retry' }),
+        // It lies underneath, with the scans and both codes. The bank takes one application for a fiscal number.
+        onPress: () => dispatch(navigateTo({ routeName: 'OpenAccountSummary' })),
+      }
+    : { title, onPress: () => navigate('OpenAccountStepOne') }
 
   return (
     <StatusScreen
@@ -34,7 +39,8 @@ export default function DOpenAccountStatus() {
         </Announcement>
       }
       details={[{ label: intl.formatMessage({ id: 'openAccount.processId' }), value: processId }]}
-      wayOut={isError ? correct : { ...finish, position: 'right' }}
+      wayOut={status === 'error' ? again : { title: complete, position: 'right', onPress: () => navigate('Home') }}
+      onward={isUnknown && { title: complete, to: { routeName: 'Home' } }}
       actions={
         report ? (
           <IconButton
