@@ -144,5 +144,8 @@ test('a transfer that was lost with the connection is not forgotten with the ses
   await expect(page.getByRole('alertdialog')).toBeVisible()
   await context.setOffline(false)
   await expect(page.getByTestId('home')).toBeVisible()
-  await expect(page.getByRole('alertdialog')).toContainText('check whether it took effect')
+  // The dialog that told of the lost network may still be fading out beside it.
+  await expect(page.getByRole('alertdialog', { name: 'An unexpected issue' })).toContainText(
+    'check whether it took effect',
+  )
 })
