@@ -9,7 +9,7 @@ import {
   setIn,
   useFormik,
 } from 'formik'
-import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react'
+import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import type { Schema, ValidationError } from 'yup'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import { carried } from '@/utils/carriedContexts'
@@ -74,8 +74,12 @@ export function FormRoot<Values extends FormikValues>({
   })
   const { values, errors, touched, isValid, isSubmitting } = form
   const { setFieldValue, setFieldTouched, setValues, setStatus, resetForm } = form
-  const { submit, ended } = useSingleSubmit(form.submitForm)
-  const submission = useMemo(() => ({ submit, isSubmitting, ended }), [submit, isSubmitting, ended])
+  const { isHeld, hold } = useHolds()
+  const { submit, ended } = useSingleSubmit(form.submitForm, isHeld)
+  const submission = useMemo(
+    () => ({ submit, isSubmitting, isHeld, hold, ended }),
+    [submit, isSubmitting, isHeld, hold, ended],
+  )
 
   return (
     <FormProvider value={form}>
@@ -110,8 +114,17 @@ async function faultsOf(values: FormikValues, schema: Schema): Promise<[path: st
   }
 }
 
+function useHolds() {
+  const [count, setCount] = useState(0)
+  const hold = useCallback(() => {
+    setCount(others => others + 1)
+    return () => setCount(others => others - 1)
+  }, [])
+  return { isHeld: count > 0, hold }
+}
+
 /** Submits from the next render, for in the tick of a change Formik would validate and send the values before it. */
-function useSingleSubmit(submitForm: () => Promise<unknown>) {
+function useSingleSubmit(submitForm: () => Promise<unknown>, isHeld: boolean) {
   const [attempt, setAttempt] = useState(0)
   const [ended, setEnded] = useState(0)
   const started = useRef(attempt)
@@ -129,7 +142,7 @@ function useSingleSubmit(submitForm: () => Promise<unknown>) {
   }, [attempt, submitForm])
 
   const submit = useSteadyCallback(() => {
-    if (underWay.current) return
+    if (underWay.current || isHeld) return
     underWay.current = true
     setAttempt(attempt + 1)
   })

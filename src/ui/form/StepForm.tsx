@@ -82,13 +82,13 @@ const Page = memo(function Page({
   children,
 }: PageProps & { disableSubmit?: boolean; children: ReactNode }) {
   const intl = useIntl()
-  const { submit, isSubmitting } = use(Submission)
+  const { submit, isSubmitting, isHeld } = use(Submission)
   return (
     <ScrollView
       onSubmit={submit}
       submitTestID={submitTestID}
       extraScrollHeight={extraScrollHeight}
-      disableSubmit={disableSubmit || isSubmitting}
+      disableSubmit={disableSubmit || isSubmitting || isHeld}
       buttonLabel={buttonLabel ?? intl.formatMessage({ id: 'app.continue' })}
     >
       {children}

@@ -43,20 +43,18 @@ async function upload({ choice, asset, granted = true, deletable }: Case) {
     .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
     .mockImplementation(({ options }, answer) => answer(options.indexOf(choice)))
 
-  const outcomes: unknown[] = []
-  const isRefreshing = jest.fn()
+  const events: unknown[] = []
   await renderInApp(
     <UploadImage
-      onUpload={result => outcomes.push(result.file === undefined ? 'failed' : [result.fileName, result.file])}
-      onCancel={() => outcomes.push('cancelled')}
-      onDelete={deletable ? () => outcomes.push('deleted') : undefined}
-      isRefreshing={isRefreshing}
+      onUpload={result => events.push(result.file === undefined ? 'failed' : [result.fileName, result.file])}
+      onCancel={() => events.push('cancelled')}
+      onDelete={deletable ? () => events.push('deleted') : undefined}
+      isRefreshing={isBusy => events.push(isBusy ? 'busy' : 'free')}
     />,
   )
   await fireEvent.press(screen.getByTestId('openPicker'))
-  await waitFor(() => expect(outcomes).toHaveLength(1))
-  expect(isRefreshing.mock.calls.flat()).toEqual([true, false])
-  return outcomes[0]
+  await waitFor(() => expect(events).toHaveLength(3))
+  return events
 }
 
 const gallery = 'Choose from gallery'
@@ -81,4 +79,4 @@ test.each([
   { name: 'leaving the gallery', choice: gallery, outcome: 'cancelled' },
   { name: 'leaving the sheet', choice: 'Cancel', deletable: true, outcome: 'cancelled' },
   { name: 'deleting', choice: 'Delete', deletable: true, outcome: 'deleted' },
-])('$name', async ({ outcome, ...given }) => expect(await upload(given)).toEqual(outcome))
+])('$name', async ({ outcome, ...given }) => expect(await upload(given)).toEqual(['busy', outcome, 'free']))

@@ -13,11 +13,12 @@ type Props = {
   label?: string
   /** Of the sheet that offers the camera and the gallery. */
   title?: string
-  onUpload?: (result: UploadResult) => void
+  /** What it returns is waited for before the field is free again. */
+  onUpload?: (result: UploadResult) => unknown
   onCancel?: () => void
   /** With it the sheet also offers to delete. */
   onDelete?: () => void
-  /** Told true when the sheet opens, and false when the customer has answered. */
+  /** Told true when the sheet opens, and false when the picture is ready, or there will be none. */
   isRefreshing?: (refreshing: boolean) => void
   resizeConfig?: ResizeConfig
   /** Draws the touch target in place of the link. */
@@ -65,7 +66,7 @@ export function DUploadImage({
       const choice = await choiceSheet.ask({ title, choices, cancel: intl.formatMessage({ id: 'app.cancel' }) })
       if (choice === 'delete') return onDelete?.()
       const image = choice && (await imagePicker.pick(choice))
-      if (image) prepare(image, resizeConfig).then(onUpload)
+      if (image) await onUpload?.(await prepare(image, resizeConfig))
       else onCancel?.()
     } catch (error) {
       onUpload?.({ error })

@@ -7,6 +7,10 @@ export const Submission = carried(
   createContext({
     submit: () => {},
     isSubmitting: false,
+    /** A field is still at work on its value. */
+    isHeld: false,
+    /** Keeps the form from being submitted until the function that it gives is called. */
+    hold: () => () => {},
     /** How many attempts have come to their end, valid or not. */
     ended: 0,
   }),

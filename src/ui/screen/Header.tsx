@@ -56,16 +56,26 @@ function Back(props: Omit<IconButtonProps, 'name' | 'testID'> & { testID?: strin
   return <IconButton testID="back" name="chevron-left" noGutter noBackground {...props} />
 }
 
-type ActionProps = { title: string; onPress?: () => void; arrow?: boolean; position?: 'left' | 'right'; testID: string }
+type ActionProps = {
+  title: string
+  onPress?: () => void
+  disabled?: boolean
+  arrow?: boolean
+  position?: 'left' | 'right'
+  testID: string
+}
 
-function Action({ title, onPress, arrow, position = 'right', testID }: ActionProps) {
+function Action({ title, onPress, disabled, arrow, position = 'right', testID }: ActionProps) {
   const chevron = (side: 'left' | 'right', style: ViewStyle) =>
-    arrow && position === side && <Icon name={`chevron-${side}`} size="sm" color="primary" style={style} />
+    arrow &&
+    position === side && (
+      <Icon name={`chevron-${side}`} size="sm" color={disabled ? 'primary-light' : 'primary'} style={style} />
+    )
 
   return (
-    <Touchable.Opacity onPress={onPress} testID={testID} style={styles.action}>
+    <Touchable.Opacity onPress={onPress} disabled={disabled} testID={testID} style={styles.action}>
       {chevron('left', styles.chevronBefore)}
-      <Text type="callout" color="primary">
+      <Text type="callout" color="primary" disabled={disabled}>
         {title}
       </Text>
       {chevron('right', styles.chevronAfter)}

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { ActivityIndicator, View } from 'react-native'
 import { useTheme } from '@/theme/Provider'
@@ -16,12 +15,22 @@ type Props = {
   selected: number
   onImageChange: (index: number) => void
   onUploadPress: (result: UploadResult) => void
+  /** A picture is being picked, or made smaller. */
+  isPicking: boolean
+  onPickingChange: (isPicking: boolean) => void
 }
 
-export function AvatarPicker({ images, letter, selected, onImageChange, onUploadPress }: Props) {
+export function AvatarPicker({
+  images,
+  letter,
+  selected,
+  onImageChange,
+  onUploadPress,
+  isPicking,
+  onPickingChange,
+}: Props) {
   const intl = useIntl()
   const theme = useTheme()
-  const [isPicking, setPicking] = useState(false)
 
   return (
     <View>
@@ -53,7 +62,7 @@ export function AvatarPicker({ images, letter, selected, onImageChange, onUpload
           <UploadImage
             title={intl.formatMessage({ id: 'setup.image.picker' })}
             label={intl.formatMessage({ id: 'setup.image.load' })}
-            isRefreshing={setPicking}
+            isRefreshing={onPickingChange}
             onUpload={onUploadPress}
           />
         )}

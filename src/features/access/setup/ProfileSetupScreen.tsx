@@ -23,6 +23,7 @@ export default function DProfile() {
   const letter = useAppSelector(state => getSessionProfile(state)?.name.charAt(0) ?? '')
   const [pictures, setPictures] = useState(defaultPictures)
   const [selected, setSelected] = useState(0)
+  const [isPicking, setPicking] = useState(false)
   const [failure, setFailure] = useState<'unreadable' | 'notSaved'>()
   const images = [undefined, ...pictures]
 
@@ -51,12 +52,20 @@ export default function DProfile() {
   }
 
   return (
-    <SetupStep testID="profileSetup" onNext={save}>
+    <SetupStep testID="profileSetup" isBusy={isPicking} onNext={save}>
       <StepHeading
         title={intl.formatMessage({ id: 'setup.profile' })}
         message={intl.formatMessage({ id: 'setup.image.message' })}
       />
-      <AvatarPicker images={images} letter={letter} selected={selected} onImageChange={select} onUploadPress={add} />
+      <AvatarPicker
+        images={images}
+        letter={letter}
+        selected={selected}
+        onImageChange={select}
+        onUploadPress={add}
+        isPicking={isPicking}
+        onPickingChange={setPicking}
+      />
       <View style={styles.failure}>
         <FormErrorMessage errorMessage={failure && intl.formatMessage({ id: `setup.image.${failure}` })} />
         {failure === 'notSaved' && (

@@ -10,8 +10,16 @@ import Text from '@/ui/base/Text'
 import ScrollView from '@/ui/form/ScrollView'
 import Header from '@/ui/screen/Header'
 
+type Props = {
+  onNext: () => void
+  /** Going on waits for something that is still under way. */
+  isBusy?: boolean
+  testID: string
+  children: ReactNode
+}
+
 /** The page of one step, under a header whose only action leads on. */
-export function SetupStep({ onNext, testID, children }: { onNext: () => void; testID: string; children: ReactNode }) {
+export function SetupStep({ onNext, isBusy, testID, children }: Props) {
   const intl = useIntl()
   const isFocused = useIsFocused()
   const hasToken = useAppSelector(state => Boolean(state.session.token))
@@ -34,7 +42,13 @@ export function SetupStep({ onNext, testID, children }: { onNext: () => void; te
       <Header
         headerLeft={<Text type="headline">{intl.formatMessage({ id: 'setup.configurations' })}</Text>}
         headerRight={
-          <Header.Action arrow testID="next" title={intl.formatMessage({ id: 'app.next' })} onPress={onNext} />
+          <Header.Action
+            arrow
+            testID="next"
+            title={intl.formatMessage({ id: 'app.next' })}
+            disabled={isBusy}
+            onPress={onNext}
+          />
         }
       />
       <ScrollView>{children}</ScrollView>

@@ -164,10 +164,13 @@ describe('the photo', () => {
     expect(phone.route()).toBe('QuickBalanceSetup')
   })
 
-  test('that cannot be taken is told of, and the step can still be passed', async () => {
-    jest.spyOn(ActionSheetIOS, 'showActionSheetWithOptions').mockImplementation((_, choose) => choose(0))
+  test('is waited for; one that cannot be taken is told of, and the step can still be passed', async () => {
+    const sheet = jest.spyOn(ActionSheetIOS, 'showActionSheetWithOptions').mockImplementation(() => {})
     const phone = await configure()
     await press('openPicker')
+    await next()
+    expect(phone.route()).toBe('ProfileSetup')
+    await act(async () => sheet.mock.lastCall?.[1](0))
     expect(screen.getByText(/could not be opened/)).toBeOnTheScreen()
 
     await next()

@@ -144,6 +144,20 @@ describe('attachments', () => {
     expect(copies.map(copy => copy.exists)).toEqual([false, false])
   })
 
+  test('hold the step back while one is being made ready, as it may replace another', async () => {
+    const picking = Promise.withResolvers<Awaited<ReturnType<typeof getDocumentAsync>>>()
+    jest.mocked(getDocumentAsync).mockReturnValue(picking.promise)
+    const { store } = await renderScreens(OpenAccount, {
+      state: { openAccount: { optionalFiles: [{ id: '4', description: 'Proof' }] } },
+      replies: { 'GET open-account': { optionalFiles: [{ id: '4', description: 'Proof' }] } },
+    })
+    await act(() => store.dispatch(navigate('OpenAccountStepTwo', { ...applicant, identificationType: '001' })))
+    await press('document-4', 'arrow-to-top')
+    expect(screen.getByTestId('submit')).toBeDisabled()
+    await act(async () => picking.resolve({ canceled: true, assets: null }))
+    expect(screen.getByTestId('submit')).toBeEnabled()
+  })
+
   test('are sent as bare base64 whatever type the picker reports, and a type without one is left out', async () => {
     const files = [await attach('id', 'application/x-pdf; charset=binary', '%PDF')]
     const entry = { id: '1', description: '', files }

@@ -11,6 +11,7 @@ import Icon from '@/ui/base/Icon'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 import UploadImage, { type UploadResult } from '@/ui/form/UploadImage'
+import { useHold } from '@/ui/form/useHold'
 import Collapse from '@/ui/lists/Collapse'
 import type { DocumentEntry, OpenAccountAttachment } from '../types'
 import { type Picked, pickFile, resizeConfig, toAttachment } from './attachments'
@@ -23,6 +24,8 @@ function DOpenAccountDocumentItem({ entry, optional, onFileChange, theme, style 
   const intl = useIntl()
   const dispatch = useAppDispatch()
   const [isBusy, setBusy] = useState(false)
+  // Else the document that is being replaced would be sent.
+  useHold(isBusy)
   const [attachment] = entry.files
 
   async function attach(source: Picked | Promise<Picked | undefined>) {
@@ -41,7 +44,7 @@ function DOpenAccountDocumentItem({ entry, optional, onFileChange, theme, style 
     photo.file === undefined ? dispatch(alertProblem('error.photo')) : attach(photo)
 
   const source = (icon: string, label: 'photo' | 'file', onPress: () => void) => (
-    <Button type="outline" testID={icon} iconLeft={icon} onPress={onPress} style={style.fill}>
+    <Button type="outline" testID={icon} iconLeft={icon} disabled={isBusy} onPress={onPress} style={style.fill}>
       {intl.formatMessage({ id: `openAccount.upload.${label}` })}
     </Button>
   )
