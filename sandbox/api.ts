@@ -1,3 +1,4 @@
+import { inEnglish } from './english.ts'
 import { Refusal } from './Refusal.ts'
 import { type Call, type Fields, languageOf } from './route.ts'
 import { resumeSession } from './sessions.ts'
@@ -88,7 +89,13 @@ const routes = [
 
 export async function answer(state: State, request: BankRequest, sendSms: Call['sendSms']): Promise<Reply> {
   const { method, path, query, body, authorization } = request
-  const language = languageOf(query.language ?? body.language ?? state.sessions.get(authorization ?? '')?.language)
+  const language = languageOf(
+    query.language ??
+      body.language ??
+      state.sessions.get(authorization ?? '')?.language ??
+      state.configuration.startup.defaultLanguage,
+  )
+  const inWords = (reply: unknown) => ({ status: 200, body: language === 'EN' ? inEnglish(reply) : reply })
   try {
     const found = routes.find(({ route, pattern }) => route.method === method && pattern.test(path))
     if (!found) throw new Refusal('unknownPath')
@@ -97,9 +104,9 @@ export async function answer(state: State, request: BankRequest, sendSms: Call['
     const params = Object.fromEntries(parts.map(([name, part]) => [name, decodeURIComponent(part)]))
     const call = { state, method: route.method, path, params, query, body, language, sendSms }
 
-    if (route.open) return { status: 200, body: await route.answer(call) }
+    if (route.open) return inWords(await route.answer(call))
     const session = resumeSession(state, authorization)
-    return { status: 200, body: await route.answer({ ...call, session, customer: session.customer }) }
+    return inWords(await route.answer({ ...call, session, customer: session.customer }))
   } catch (error) {
     if (error instanceof Refusal) return { status: error.status, body: error.body(language) }
     throw error

@@ -191,6 +191,19 @@ test('movements are paged under their filter, keep a new category, and are shown
   assert.ok((await ask('GET', 'accounts/00739104410001/movements?limit=5')).error)
 })
 
+test('a customer who reads English, and a visitor where that is the first language, get lists in English', async t => {
+  const { bank, ask } = await open(t)
+  bank.configure({ startup: { defaultLanguage: 'EN' } })
+  const rates = 'exchange-rates?date=2026-12-24&types=C&baseCurrency=EUR&channel=INT&coreVersion=1102'
+  const { countries } = await ask('GET', 'app/configuration/country-codes')
+  const { movements } = await ask('GET', 'cards/4100201/movements?limit=1')
+  const { currencies } = await ask('GET', rates)
+  assert.deepEqual(
+    [countries[1].country, movements[0].transactionDescriptive, currencies[1].name],
+    ['Germany', 'Purchase', 'US dollar'],
+  )
+})
+
 test('a cardless withdrawal holds its amount back until it expires, and has no code after that', async t => {
   const { bank, ask, logIn } = await open(t)
   const cardNumber = '4100101'

@@ -15,7 +15,7 @@ export type Payee = {
 }
 
 export const paymentCategories: PaymentCategory[] = [
-  { name: 'Água e energia', acronym: 'Casa' },
+  { name: 'Água e energia', acronym: 'Energia' },
   { name: 'Telecomunicações', acronym: 'Telecom' },
   { name: 'Educação', acronym: 'Ensino' },
   { name: 'Seguros', acronym: 'Seguros' },
@@ -28,8 +28,8 @@ const telecom: Pick<Payee, 'acronym' | 'category'> = { acronym: 'Telecom', categ
 
 // biome-ignore format: one line for each
 export const services: Payee[] = [
-  { id: '10611', name: 'Luz do Tejo', acronym: 'Casa', picture: ['sun', '#e08a00'], category: [3, 14] },
-  { id: '10342', name: 'Águas da Colina', acronym: 'Casa', picture: ['waves', '#1287a8'], category: [3, 12] },
+  { id: '10611', name: 'Luz do Tejo', acronym: 'Energia', picture: ['sun', '#e08a00'], category: [3, 14] },
+  { id: '10342', name: 'Águas da Colina', acronym: 'Energia', picture: ['waves', '#1287a8'], category: [3, 12] },
   { id: '20174', name: 'TV Horizonte', ...telecom, picture: ['screen', '#6b3fa0'], products: [
     { code: '101', description: 'Pacote Família', secondaryDescription: '30 dias', values: [fixed(24.9, 'Um mês'), fixed(69.9, 'Três meses')] },
     { code: '20', description: 'Pacote Base', secondaryDescription: '30 dias', values: [fixed(12.5, 'Um mês')] },
