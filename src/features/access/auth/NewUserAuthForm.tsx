@@ -66,7 +66,8 @@ export const NewUserAuthForm = withForm<Props, Values>({
       .notOneOf(savedUsernames, intl.formatMessage({ id: 'auth.usernameAlreadyAdded' }))
     return object({ username, password: required })
   },
-  handleSubmit: (values, { props }) => props.onSubmit(values),
+  // A phone's keyboard ends a suggested name with a blank, and the bank would refuse that as a wrong password.
+  handleSubmit: (values, { props }) => props.onSubmit({ ...values, username: values.username.trim() }),
 })(DNewUserAuthForm)
 
 const styles = StyleSheet.create({

@@ -141,6 +141,14 @@ describe('the new user', () => {
     expect(screen.getByTestId('password', { includeHiddenElements: true })).toHaveDisplayValue('')
   })
 
+  test('is known to the bank without the blank that a keyboard adds to the name', async () => {
+    const { sent } = await open(newUser, {}, { 'POST login/password': errorResponse({ error: { code: 2303 } }) })
+    await fireEvent.changeText(screen.getByTestId('username'), 'ana ')
+    await fireEvent.changeText(screen.getByTestId('password'), 'secret ')
+    await fireEvent.press(screen.getByTestId('login'))
+    await waitFor(() => expect(sent[0]?.body).toMatchObject({ username: 'ana', password: 'secret ' }))
+  })
+
   test('gets the first of the databases that come late, with its configuration', async () => {
     const startup = { coreVersions: [{ name: 'Lisboa', id: '1102', release: '3.0' }] }
     const state = { system: { config: { features: { database: true } } } }
