@@ -22,6 +22,10 @@ export const failures = {
     PT: 'Não foi possível obter a fotografia. Verifique nas definições do telemóvel se a aplicação pode usar a câmara, ou anexe um ficheiro.',
     EN: "The photo could not be taken. Check in the phone's settings that the app may use the camera, or attach a file.",
   },
+  'error.sensor': {
+    PT: 'Não foi possível usar o sensor, que se bloqueia após várias tentativas. Desbloqueie o telemóvel com o código e tente novamente.',
+    EN: 'The sensor could not be used. It locks itself after several attempts. Unlock your phone with its code, and try again.',
+  },
   'error.link': { PT: 'Não foi possível abrir este endereço.', EN: 'This address could not be opened.' },
 
   'load.failure.title': { PT: 'Não foi possível carregar a informação', EN: 'The information could not be loaded' },

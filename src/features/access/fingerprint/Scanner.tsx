@@ -10,16 +10,19 @@ type Props = {
   onSuccess: () => void
   /** The read has ended without a recognised finger: the customer gave up, or the sensor did. */
   onCancel?: () => void
+  /** Ahead of `onCancel`, when it was the sensor: it has locked itself, or can't be used. */
+  onFailure?: () => void
 }
 
 /** Reads the sensor once, when it mounts. An owner that wants another read mounts it again. */
-export default function Scanner({ description, onSuccess, onCancel }: Props) {
+export default function Scanner({ description, onSuccess, onCancel, onFailure }: Props) {
   const intl = useIntl()
   const [cancel, setCancel] = useState<() => void>()
 
   const authenticate = useEffectEvent(() =>
     biometrics.authenticate({ description, cancelLabel: intl.formatMessage({ id: 'android.fingerprint.prompt' }) }),
   )
+  const reportFailure = useEffectEvent(() => onFailure?.())
   const report = useEffectEvent((recognised: boolean) => (recognised ? onSuccess() : onCancel?.()))
 
   useEffect(() => {
@@ -47,6 +50,7 @@ export default function Scanner({ description, onSuccess, onCancel }: Props) {
 
     read().catch(error => {
       debugLog('Error on authenticate by fingerprint:', error)
+      if (stage !== 'over') reportFailure()
       finish(false)
     })
     return stop

@@ -236,10 +236,15 @@ describe('the fingerprint', () => {
 
   test('is set up by a recognised read, which a cancelled or failed one does not stand in the way of', async () => {
     const phone = await configure(untilFingerprint)
-    for (const error of ['user_cancel', 'lockout'] as const) {
+    const problem = () => phone.store.getState().errors.global.coreMessages
+    for (const [error, told] of [
+      ['user_cancel', undefined],
+      ['lockout', [expect.stringContaining('Unlock your phone')]],
+    ] as const) {
       sensor.mockResolvedValueOnce({ success: false, error })
       await press('activate')
       expect(phone.flags()?.setup.fingerprint).toBe(false)
+      expect(problem()).toEqual(told)
     }
 
     sensor.mockResolvedValueOnce({ success: true })

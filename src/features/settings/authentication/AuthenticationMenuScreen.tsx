@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
-import Scanner from '@/features/access/fingerprint/Scanner'
+import { ActivationScanner } from '@/features/access/fingerprint/ActivationScanner'
 import { useSensorName } from '@/features/access/fingerprint/useSensorName'
 import { useNavigation, useRouteEvent } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
@@ -70,13 +70,7 @@ export default function DSettingsAuthenticationMenu() {
           )
         }
       />
-      {showBiometricsPrompt && (
-        <Scanner
-          description={intl.formatMessage({ id: 'setup.fingerprint.modal.subtitle' }, { biometrics })}
-          onSuccess={onRecognised}
-          onCancel={closePrompt}
-        />
-      )}
+      {showBiometricsPrompt && <ActivationScanner onSuccess={onRecognised} onCancel={closePrompt} />}
     </>
   )
 }
