@@ -1,7 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
+import { Permissions } from '@/api/Permissions'
 import { loginOutcome, systemSpecsFixtures } from '@/mocks/samples'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
-import { EDIT_PROFILE_DETAILS, GET_PROFILE_DETAILS } from '@/reducers/profiles/types'
+import { EDIT_PROFILE_DETAILS, GET_PROFILE_DETAILS, GET_USER_PERMISSIONS } from '@/reducers/profiles/types'
 import { setSystemSpecs } from '@/reducers/system'
 import type { Migrations } from './persistence'
 import { storeFactory } from './storeFactory'
@@ -51,6 +52,21 @@ test.each([
   const store = await start()
   store.dispatch(loginOutcome({ username, name: 'Ana Lopes' }, { anonymous: true }))
   expect(await savedUsers()).toEqual(['ana'])
+})
+
+test('thirty customers stay with all their rights, and with the photos that an item of Android has room for', async () => {
+  const store = await start()
+  const photo = 'data:image/png;base64,'.padEnd(125_000, 'A')
+  for (let index = 1; index < 30; index += 1) {
+    store.dispatch(loginOutcome({ username: `user ${index}`, photo: index === 1 ? photo.repeat(30) : photo }))
+    store.dispatch({ type: GET_USER_PERMISSIONS.FULFILLED, payload: { permissions: Object.values(Permissions) } })
+  }
+
+  await writes()
+  expect((await AsyncStorage.getItem('root'))?.length).toBeLessThan(2 ** 21)
+  const { items, entities } = (await start()).getState().profiles
+  expect(items).toHaveLength(30)
+  expect(Object.values(entities).filter(({ image }) => image === photo)).toHaveLength(8)
 })
 
 test('a record that was tampered with counts as absent', async () => {

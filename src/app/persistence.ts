@@ -4,6 +4,7 @@ import type { KeyValueStorage } from '@/platform/keyValueStorage'
 import { removeProfile } from '@/reducers/profiles/actions'
 import { profilesReducer } from '@/reducers/profiles/reducer'
 import { findProfile } from '@/reducers/profiles/selectors'
+import type { Profiles } from '@/reducers/profiles/types'
 import type { RootState } from '@/reducers/root'
 
 type Persisted = Pick<RootState, 'profiles' | 'system'>
@@ -25,11 +26,26 @@ export const createPersistedReducer =
   (state, action) =>
     reducer(state && rehydrate.match(action) ? { ...state, ...action.payload } : state, action)
 
+/** Android can't read an item above 2 MB, and encrypted it is a third longer than its text. */
+const PHOTO_ROOM = 1_000_000
+
+/** The smallest first. One that finds no room comes again with the customer's next greeting. */
+function withPhotosThatFit(entities: Profiles['entities']): Profiles['entities'] {
+  let room = PHOTO_ROOM
+  const bySize = Object.values(entities).sort((one, other) => one.image.length - other.image.length)
+  const kept = bySize.map(profile => {
+    room -= profile.image.length
+    return room < 0 ? { ...profile, image: '' } : profile
+  })
+  return Object.fromEntries(kept.map(profile => [profile.userId, profile]))
+}
+
 /** Leaves out what belongs to a session: a process that is killed has no logout to do that. */
 function persistedPart({ profiles, system, session }: RootState): Persisted {
   const { isGuest } = findProfile(profiles, session.user) ?? {}
   const saved = isGuest ? profilesReducer(profiles, removeProfile(session.user)) : profiles
-  return { profiles: { ...saved, details: {}, status: {}, showSetupPrompt: false }, system }
+  const entities = withPhotosThatFit(saved.entities)
+  return { profiles: { ...saved, entities, details: {}, status: {}, showSetupPrompt: false }, system }
 }
 
 /** Restores `profiles` and `system`, and from then on writes them whenever they change. */
