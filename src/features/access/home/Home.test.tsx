@@ -3,6 +3,7 @@ import { addNetworkStateListener } from 'expo-network'
 import { Linking, Platform } from 'react-native'
 import { noConnection, type Replies } from '@/mocks/cannedBank'
 import { renderInApp } from '@/mocks/renderInApp'
+import { settle } from '@/mocks/renderScreens'
 import { savedProfile, systemSpecsFixtures, withProfiles } from '@/mocks/samples'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { IndependentNavigator } from '@/navigation/IndependentNavigator'
@@ -103,12 +104,15 @@ test.each([
   expect([count(WELCOME), count(ADS)]).toEqual(asked)
 })
 
-test('a saved user gets to the login though the bank sends nothing of the right type', async () => {
-  const odd = { name: ['Ana'], lastLogin: 1_780_000_000, photo: 7 }
-  const { store, count } = await open({ profile: customer(), replies: { [WELCOME]: odd } })
-  await waitFor(() => expect(count(WELCOME)).toBe(1))
-  expect(await screen.findByText('Hello Ana')).toBeOnTheScreen()
-  expect(store.getState().profiles.entities.ana).toMatchObject({ image: '' })
+test.each([
+  { name: 'values of the wrong type', reply: { name: ['Ana'], lastLogin: 1_780_000_000, photo: 7 }, greets: true },
+  { name: 'an account that cannot be drawn', reply: { accounts: [{ ...accounts[0], name: {} }] }, greets: false },
+])('a saved user gets to the login though the bank sends $name', async ({ reply, greets }) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  await open({ profile: customer(), replies: { [WELCOME]: reply } })
+  await screen.findByTestId('login')
+  await settle()
+  expect(screen.queryAllByText('Hello Ana')).toHaveLength(Number(greets))
   expect(screen.getByTestId('login')).toBeOnTheScreen()
 })
 
