@@ -59,6 +59,7 @@ export default function AccountPicker<Chosen extends Account>(props: Props<Chose
       <AccountBanner
         account={account}
         caption={side && intl.formatMessage({ id: sides[side].captionId })}
+        label={headerTitle}
         onPress={open}
         last
       />

@@ -49,7 +49,12 @@ export default function Dates() {
         />
       </Specimen>
       <Specimen label="Day of the month">
-        <Calendar.DayPicker selected={dayOfMonth} disabledDays={[1, 2, 3]} onPress={setDayOfMonth} />
+        <Calendar.DayPicker
+          label="Day of the month"
+          selected={dayOfMonth}
+          disabledDays={[1, 2, 3]}
+          onPress={setDayOfMonth}
+        />
       </Specimen>
       <Specimen label="Range" gradient>
         <DatePicker />

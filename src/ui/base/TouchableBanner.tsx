@@ -3,13 +3,19 @@ import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import type { Theme } from '@/theme/themeCreator'
 import Banner from './Banner'
-import Touchable from './Touchable'
+import Touchable, { type TouchableProps } from './Touchable'
 
-type Props = { onPress: () => void; testID?: string; children: ReactNode }
+type Props = Pick<TouchableProps, 'aria-label' | 'testID'> & { onPress: () => void; children: ReactNode }
 
-export function DTouchableBanner({ onPress, testID = 'banner', children, style }: Themed<Props, typeof styles>) {
+export function DTouchableBanner({
+  onPress,
+  testID = 'banner',
+  'aria-label': name,
+  children,
+  style,
+}: Themed<Props, typeof styles>) {
   return (
-    <Touchable.Opacity activeOpacity={0.9} onPress={onPress} testID={testID} style={style.area}>
+    <Touchable.Opacity activeOpacity={0.9} onPress={onPress} testID={testID} aria-label={name} style={style.area}>
       <Banner style={[style.band, style.parent]}>{children}</Banner>
     </Touchable.Opacity>
   )

@@ -162,9 +162,34 @@ const Button = inject(DButton, styles)
 
 const doNothing = () => {}
 
-/** The link that opens a picker or a panel. */
-function SelectLink(props: Partial<ButtonProps>) {
-  return <Button testID="select-link" type="link" onPress={doNothing} iconSize="xs" iconLeft="links" {...props} />
+type SelectLinkProps = Partial<Omit<ButtonProps, 'onPress' | 'children'>> &
+  (
+    | {
+        /** What is chosen. */
+        children: string
+        /** What it is chosen for: the name that a screen reader says begins with it. */
+        label: string
+        onPress: () => void
+      }
+    // The face of a `Picker`, which takes the press and has a name of its own.
+    | { children?: string; label?: undefined; onPress?: undefined }
+  )
+
+/** Shows a choice, and leads to where it is made. */
+function SelectLink({ label, onPress = doNothing, children, ...props }: SelectLinkProps) {
+  return (
+    <Button
+      testID="select-link"
+      type="link"
+      aria-label={label && `${label}: ${children}`}
+      onPress={onPress}
+      iconSize="xs"
+      iconLeft="links"
+      {...props}
+    >
+      {children}
+    </Button>
+  )
 }
 SelectLink.displayName = 'Button.SelectLink'
 

@@ -3,6 +3,8 @@ import { inject, type Themed } from '@/theme/inject'
 import DayCell from './DayCell'
 
 type Props = {
+  /** What the day is chosen for. */
+  label: string
   selected: number
   onPress: (day: number) => void
   disabledDays?: readonly number[]
@@ -12,7 +14,13 @@ type Props = {
 const days = Array.from({ length: 31 }, (_, index) => index + 1)
 
 /** A day of any month. */
-export function DCalendarDayPicker({ selected, onPress, disabledDays = [], style }: Themed<Props, typeof styles>) {
+export function DCalendarDayPicker({
+  label,
+  selected,
+  onPress,
+  disabledDays = [],
+  style,
+}: Themed<Props, typeof styles>) {
   return (
     <View style={[style.grid, style.parent]}>
       {days.map(day => (
@@ -20,6 +28,7 @@ export function DCalendarDayPicker({ selected, onPress, disabledDays = [], style
           key={day}
           testID={`day-${day}`}
           number={day}
+          label={`${label}: ${day}`}
           calendarTheme="white"
           selected={day === selected}
           closed={disabledDays.includes(day)}

@@ -9,6 +9,8 @@ import CalendarModal from './CalendarModal'
 
 type Props = {
   title: string
+  /** What stands above the line, where that isn't the calendar's title. */
+  label?: string
   onDateSelection: (day: string) => void
   /** The day shown at first, and whenever it changes. */
   selectedDate?: string
@@ -25,7 +27,7 @@ function relativeDay(day: string, intl: IntlShape) {
 }
 
 /** A line that names a day and opens a calendar. */
-export function DFormCalendar({ title, onDateSelection, selectedDate, confirmLabel, style }: Props) {
+export function DFormCalendar({ title, label = title, onDateSelection, selectedDate, confirmLabel, style }: Props) {
   const intl = useIntl()
   const [date, setDate] = useState(() => dayText(dayjs(selectedDate)))
   const [given, setGiven] = useState(selectedDate)
@@ -42,7 +44,7 @@ export function DFormCalendar({ title, onDateSelection, selectedDate, confirmLab
 
   return (
     <View style={style}>
-      <Button.SelectLink testID="openCalendarModal" onPress={() => setOpen(true)}>
+      <Button.SelectLink testID="openCalendarModal" label={label} onPress={() => setOpen(true)}>
         {[capitalizeWord(relativeDay(date, intl)), formatDay(date, intl)].filter(Boolean).join(', ')}
       </Button.SelectLink>
       <CalendarModal

@@ -26,7 +26,7 @@ export function DFormSchedule({ schedule: held, onScheduleChange, periods = [], 
 
   return (
     <>
-      <Button.SelectLink testID="openModal" onPress={() => setOpen(true)}>
+      <Button.SelectLink testID="openModal" label={picker.headerTitle} onPress={() => setOpen(true)}>
         {prefix + dates.join(' - ')}
       </Button.SelectLink>
       <ScheduleModal

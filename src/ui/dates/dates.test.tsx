@@ -128,6 +128,16 @@ test('at a weekend today can be chosen again after another day, as no other day 
   expect(onDay).toHaveBeenCalledWith('2026-05-23')
 })
 
+test('what opens a calendar or a schedule has a name that begins with its label', async () => {
+  await renderInApp(
+    <>
+      <FormCalendar title="Day" selectedDate="2026-05-22" onDateSelection={jest.fn()} />
+      <FormSchedule headerTitle="When" schedule={defaultSchedule()} onScheduleChange={jest.fn()} />
+    </>,
+  )
+  expect(screen.getAllByRole('button', { name: /^(Day: .*22|When: 20)\/05\/2026$/ })).toHaveLength(2)
+})
+
 test('a filter drops what was not applied, and returns to its start when reset', async () => {
   const [onFilter, onReset] = [jest.fn(), jest.fn()]
   await renderInApp(

@@ -6,7 +6,7 @@ import Banner from '@/ui/base/Banner'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Text from '@/ui/base/Text'
 import TouchableBanner from '@/ui/base/TouchableBanner'
-import { shortenCurrencyValue } from '@/utils/formatters'
+import { formatAmount, shortenCurrencyValue } from '@/utils/formatters'
 import FormGroup from './FormGroup'
 
 type Props = {
@@ -15,12 +15,14 @@ type Props = {
   caption?: string
   /** None where there is no other to choose. */
   onPress?: () => void
+  /** What it is chosen for, which a screen reader says where there is no caption. The source account, unless given. */
+  label?: string
   last?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** The account that an operation starts from, unless its caption says otherwise. */
-export function DAccountBanner({ account, caption, onPress, last, style }: Props) {
+export function DAccountBanner({ account, caption, label, onPress, last, style }: Props) {
   const intl = useIntl()
   const { name, number, currency, balance } = account
   const content = (
@@ -41,8 +43,16 @@ export function DAccountBanner({ account, caption, onPress, last, style }: Props
     </>
   )
   if (!onPress) return <Banner style={style}>{content}</Banner>
+
+  const purpose = caption ?? label ?? intl.formatMessage({ id: 'transfers.modal.debitAccount.header.title' })
+  const amount = balance == null ? currency : formatAmount(balance, intl, currency)
   return (
-    <TouchableBanner testID="accountBanner" onPress={onPress} style={style}>
+    <TouchableBanner
+      testID="accountBanner"
+      aria-label={`${purpose}: ${name}, ${amount}, ${number}`}
+      onPress={onPress}
+      style={style}
+    >
       {content}
     </TouchableBanner>
   )

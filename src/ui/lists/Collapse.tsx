@@ -18,6 +18,7 @@ type Props = {
   closeIcon?: ReactNode
   /** Of the row that is pressed. */
   testID?: string
+  'aria-label'?: string
   style?: StyleProp<ViewStyle>
   headerStyle?: StyleProp<ViewStyle>
 }
@@ -30,6 +31,7 @@ export default function Collapse({
   openIcon = <Icon name="chevron-up" size="xxxs" color="dark-light" />,
   closeIcon = <Icon name="chevron-down" size="xxxs" color="dark-light" />,
   testID = 'collapseHeader',
+  'aria-label': name,
   style,
   headerStyle,
 }: Props) {
@@ -46,6 +48,7 @@ export default function Collapse({
     <View testID="collapse" style={style}>
       <Touchable.WithoutFeedback
         testID={testID}
+        aria-label={name}
         aria-expanded={!collapsed}
         debouncePress={false}
         onPress={toggle}

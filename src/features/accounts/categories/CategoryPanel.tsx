@@ -22,6 +22,7 @@ export default function CategoryPanel({ isOpen, onToggle, style, headerStyle, ..
   return (
     <Collapse
       testID="category"
+      aria-label={`${intl.formatMessage({ id: 'movement.category' })}: ${label}`}
       collapsed={!isOpen}
       callback={collapsed => onToggle(!collapsed)}
       style={style}

@@ -23,6 +23,7 @@ export default function DChecksRequestCounter({ selected, onPress }: Props) {
         <View key={lots} style={styles.cell}>
           <DToggleableButton
             testID={`selectCheckLot${lots}`}
+            aria-label={`${intl.formatMessage({ id: 'checks.request.amount' })}: ${lots}`}
             label={String(lots)}
             iconBottom={`check-lot-${lots}`}
             iconSize="lg"

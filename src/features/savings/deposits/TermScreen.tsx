@@ -33,6 +33,7 @@ export default function DRequestSavingsStepOne() {
   const { amount, account, component, productId } = useParams<'RequestSavingStepOne'>()
   const accounts = useAppSelector(state => getAccountsOfType(state, 'current'))
   const fixed = fixedDays(component)
+  const startDate = intl.formatMessage({ id: 'requestSavings.form.date' })
   usePreload('RequestSavingStepTwo')
 
   const interestAccountOf = ({ optional, interestAccount }: Values) =>
@@ -91,9 +92,10 @@ export default function DRequestSavingsStepOne() {
                 keyboardType="number-pad"
               />
             )}
-            <FormGroup label={intl.formatMessage({ id: 'requestSavings.form.date' })} last>
+            <FormGroup label={startDate} last>
               <CalendarField
                 name="initialDate"
+                label={startDate}
                 style={styles.date}
                 title={intl.formatMessage({ id: 'accounts.term.operations.reinforce.schedule' })}
               />

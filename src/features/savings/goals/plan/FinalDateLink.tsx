@@ -13,13 +13,14 @@ import { addWorkdays, isWorkday } from './savingsPlanCalculator'
 export default function FinalDateLink({ date, onChange }: { date: string; onChange: (date: string) => void }) {
   const intl = useIntl()
   const [isModalVisible, setModalVisible] = useState(false)
+  const label = intl.formatMessage({ id: 'savings.finalDate' })
   const day = parseDate(date)
   // A date that follows from the amount may be one that the calendar doesn't offer.
   const offered = day && isWorkday(day) ? day : addWorkdays(day ?? dayjs(), 1)
 
   return (
-    <FormGroup label={intl.formatMessage({ id: 'savings.finalDate' })} alignLabel="right" last style={styles.half}>
-      <Button.SelectLink testID="selectDate" onPress={() => setModalVisible(true)} style={styles.link}>
+    <FormGroup label={label} alignLabel="right" last style={styles.half}>
+      <Button.SelectLink testID="selectDate" label={label} onPress={() => setModalVisible(true)} style={styles.link}>
         {day ? intl.formatDate(day.toDate()) : '-'}
       </Button.SelectLink>
       <CalendarModal

@@ -108,6 +108,7 @@ function PlanFields({
               />
             ) : (
               <CalendarDayPicker
+                label={dayLabel}
                 selected={plan.selectedDay}
                 disabledDays={plan.disabledDays}
                 onPress={day => onChange(withNew.day(day))}

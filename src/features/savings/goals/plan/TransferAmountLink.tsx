@@ -30,7 +30,7 @@ export default function TransferAmountLink({ plan, max, onChange }: Props) {
 
   return (
     <FormGroup label={label} last style={styles.half}>
-      <Button.SelectLink testID="selectAmount" onPress={() => setAlertVisible(true)} style={styles.link}>
+      <Button.SelectLink testID="selectAmount" label={label} onPress={() => setAlertVisible(true)} style={styles.link}>
         {shortAmount(transferAmount, intl)}
       </Button.SelectLink>
       <PerDay frequency={transferFrequency} amount={dailyAmount} />
