@@ -20,6 +20,7 @@ test.each([
   { props: { disabled: true, color: 'primary' }, color: 'rgba(0,113,206,0.5)' },
   { props: { disabled: true, color: 'dark-light-solid' }, color: 'rgba(77,77,79,1)' },
   { props: { color: 'dark-light' }, color: 'rgba(106,106,105,1)' },
+  { props: { color: 'success' }, color: 'rgba(33,120,19,1)' },
   { props: { color: 'primary', style: { color: 'red' } }, color: 'red' },
 ] as const)('$props is drawn in $color', async ({ props, color }) => {
   await renderInApp(<Text {...props}>text</Text>)

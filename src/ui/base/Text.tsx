@@ -63,15 +63,15 @@ const inks: Record<Exclude<TextColor, 'white-disabled'>, { normal: Ink; disabled
   'primary-contrast': { normal: ['primary', 'contrastText'] },
 }
 
-const readGreys: TextColor[] = ['dark-light', 'dark-light-solid']
+// The tokens make these too pale to be read, above all on the tinted panels.
+const deepened: TextColor[] = ['dark-light', 'dark-light-solid', 'success', 'warning']
 
 function inkOf(theme: Theme, color: TextColor, disabled?: boolean) {
   // At half its strength, as the tokens have it, white can't be read on most gradients.
   if (color === 'white-disabled') return 'rgba(255,255,255,0.85)'
 
   const ink = theme.color(...((disabled && inks[color].disabled) || inks[color].normal))
-  // The tokens make these greys too pale to be read, above all on the tinted panels.
-  return readGreys.includes(color) ? legible(onWhite(ink), theme.color('primary', 'lighter')) : ink
+  return deepened.includes(color) ? legible(onWhite(ink), theme.color('primary', 'lighter')) : ink
 }
 
 const shadowColor = 'rgba(0, 0, 0, 0.5)'

@@ -5,6 +5,7 @@ import type { MessageId } from '@/i18n/messages'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
+import Badge from '@/ui/base/Badge'
 import Text, { type TextProps } from '@/ui/base/Text'
 import ListGroup from '@/ui/lists/ListGroup'
 import { formatAmount, formatDay, formatRate } from '@/utils/formatters'
@@ -15,7 +16,7 @@ type Props = {
   contrast?: boolean
 }
 
-type Figure = Pick<TextProps, 'type' | 'color'> & { labelId: MessageId; value?: string }
+type Figure = Pick<TextProps, 'type'> & { labelId: MessageId; value?: string; isWarning?: boolean }
 
 /** What was borrowed and paid back, and the terms. */
 export function DCreditSubsection({ data, contrast, style }: Themed<Props, typeof styles>) {
@@ -33,7 +34,7 @@ export function DCreditSubsection({ data, contrast, style }: Themed<Props, typeo
       type: 'bodybold',
     },
     { labelId: 'accounts.credit.amortizedCapital', value: unlessZero(data.amortizedCapital) },
-    { labelId: 'accounts.credit.irregularCapital', value: irregular, color: irregular ? 'warning' : ink },
+    { labelId: 'accounts.credit.irregularCapital', value: irregular, isWarning: Boolean(irregular) },
   ]
   const terms: Figure[] = [
     { labelId: 'accounts.credit.startDate', value: day(data.startDate) },
@@ -46,11 +47,16 @@ export function DCreditSubsection({ data, contrast, style }: Themed<Props, typeo
 
   const column = (figures: Figure[], alignRight: boolean) => (
     <View style={style.column}>
-      {figures.map(({ labelId, value = '-', type = 'footnote', color = ink }) => (
+      {figures.map(({ labelId, value = '-', type = 'footnote', isWarning }) => (
         <ListGroup.Item key={labelId} label={intl.formatMessage({ id: labelId })} color={ink} alignRight={alignRight}>
-          <Text type={type} color={color}>
-            {value}
-          </Text>
+          {isWarning ? (
+            // Orange can't be read on most gradients.
+            <Badge fill color="white" label={value} textProps={{ type, color: 'warning' }} />
+          ) : (
+            <Text type={type} color={ink}>
+              {value}
+            </Text>
+          )}
         </ListGroup.Item>
       ))}
     </View>
