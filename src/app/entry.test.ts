@@ -48,9 +48,8 @@ describe.each(['web', 'native'])('the %s entry', platform => {
     expect(chains('src/app/index.ts', file => heavy.test(file))).toEqual([])
   })
 
-  test("a browser doesn't download the cipher that it has itself", () => {
-    const found = chains('src/app/index.ts', file => file === '@noble/ciphers/aes.js')
-    expect(found).toHaveLength(platform === 'web' ? 0 : 1)
+  test('the cipher is the one that phone and browser have themselves', () => {
+    expect(chains('src/app/index.ts', file => file === '@noble/ciphers/aes.js')).toEqual([])
   })
 
   test('the first screen animates without the lists that come with the whole `Animated`', () => {

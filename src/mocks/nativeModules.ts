@@ -9,8 +9,24 @@ jest.mock('react-native-keyboard-controller', () => ({
 }))
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
 jest.mock('expo-crypto', () => {
-  const { randomFillSync, randomUUID } = require('node:crypto')
-  return { getRandomValues: randomFillSync, randomUUID }
+  const { createCipheriv, createDecipheriv, randomBytes, randomFillSync, randomUUID } = require('node:crypto')
+  return {
+    getRandomValues: randomFillSync,
+    randomUUID,
+    AESEncryptionKey: { import: async (key: string) => Buffer.from(key, 'hex') },
+    // A nonce of 12 bytes, the encrypted ones, and a tag of 16.
+    AESSealedData: { fromCombined: (text: string) => Buffer.from(text, 'base64') },
+    async aesEncryptAsync(bytes: Uint8Array, key: Buffer) {
+      const nonce = randomBytes(12)
+      const cipher = createCipheriv('aes-256-gcm', key, nonce)
+      const encrypted = [cipher.update(bytes), cipher.final()]
+      return { combined: async () => Buffer.concat([nonce, ...encrypted, cipher.getAuthTag()]).toString('base64') }
+    },
+    async aesDecryptAsync(sealed: Buffer, key: Buffer) {
+      const cipher = createDecipheriv('aes-256-gcm', key, sealed.subarray(0, 12)).setAuthTag(sealed.subarray(-16))
+      return new Uint8Array(Buffer.concat([cipher.update(sealed.subarray(12, -16)), cipher.final()]))
+    },
+  }
 })
 jest.mock('expo-secure-store', () => {
   const items = new Map<string, string>()

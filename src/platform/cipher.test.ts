@@ -1,9 +1,8 @@
-import { loadCipher } from './cipher'
-import { loadCipher as loadBrowserCipher } from './cipher.web'
+import { cipher } from './cipher'
+import { cipher as browserCipher } from './cipher.web'
 
-const key = new Uint8Array(32).fill(7)
-const nonce = new Uint8Array(12).fill(1)
-const plain = Uint8Array.of(1, 2, 3)
+const key = '07'.repeat(32)
+const text = 'Olá, João €'.repeat(2000)
 
 // Jest hands the process's own `crypto` to every test file.
 afterEach(() => Reflect.deleteProperty(crypto, 'subtle'))
@@ -11,11 +10,16 @@ afterEach(() => Reflect.deleteProperty(crypto, 'subtle'))
 test.each([
   { name: 'its own cipher', subtle: crypto.subtle },
   { name: 'none, over plain HTTP', subtle: undefined },
-])('a browser with $name reads what the library wrote, and refuses changed bytes', async ({ subtle }) => {
-  Object.defineProperty(crypto, 'subtle', { value: subtle, configurable: true })
-  const [library, browser] = [await loadCipher(), await loadBrowserCipher()]
-  const encrypted = await library(key, nonce).encrypt(plain)
+])(
+  'a browser with $name reads what a phone wrote and the other way round, and refuses what was changed',
+  async ({ subtle }) => {
+    Object.defineProperty(crypto, 'subtle', { value: subtle, configurable: true })
+    const encrypted = await browserCipher.encrypt(text, key)
+    expect(await cipher.decrypt(encrypted, key)).toBe(text)
+    expect(await browserCipher.decrypt(await cipher.encrypt(text, key), key)).toBe(text)
 
-  expect([...(await browser(key, nonce).decrypt(encrypted))]).toEqual([...plain])
-  await expect(async () => browser(key, nonce).decrypt(encrypted.map(byte => byte ^ 1))).rejects.toThrow()
-})
+    const changed = encrypted.replace(/^./, first => (first === 'A' ? 'B' : 'A'))
+    await expect(browserCipher.decrypt(changed, key)).rejects.toThrow()
+    await expect(browserCipher.decrypt(encrypted, '08'.repeat(32))).rejects.toThrow()
+  },
+)
