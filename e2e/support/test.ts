@@ -24,21 +24,23 @@ function shiftClock(milliseconds: number) {
 shiftClock(clockAhead)
 
 /**
- * A button takes a second press within half a second for a slip of the finger, and a fast machine presses faster than
- * that. So half a second passes before each further press of a button, unless it is a double click.
+ * A press that follows another within half a second is taken for a slip where it hits the same button or something new,
+ * and a fast machine presses faster than that. So half a second passes before each press, unless it is a double click.
  */
 function unhurryPresses() {
-  const pressed = new WeakSet<Element>()
-  const notice = ({ target, detail }: MouseEvent) => {
-    const button = target instanceof Element && target.closest('[tabindex]')
-    if (!button) return
-    if (pressed.has(button) && detail < 2) {
-      const { now } = Date
-      Date.now = () => now() + 500
-    }
-    pressed.add(button)
+  const wait = () => {
+    const { now } = Date
+    Date.now = () => now() + 500
+    const stamp = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp')
+    Object.defineProperty(Event.prototype, 'timeStamp', {
+      configurable: true,
+      get(this: Event) {
+        return stamp?.get?.call(this) + 500
+      },
+    })
   }
-  addEventListener('click', notice, { capture: true })
+  addEventListener('click', ({ detail }) => detail < 2 && wait(), { capture: true })
+  addEventListener('keydown', ({ key }) => (key === 'Enter' || key === ' ') && wait(), { capture: true })
 }
 
 /** Every test has a bank of its own, which also serves the application: `page.goto('/')` starts it. */

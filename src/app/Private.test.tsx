@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { menus } from '@/features/frame/menu/actions'
 import { mockStore } from '@/mocks/mockStore'
-import { renderScreens } from '@/mocks/renderScreens'
+import { press, renderScreens } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
 import { loggedIn, savedProfile } from '@/mocks/samples'
 import { navigateTo } from '@/navigation/actions'
@@ -68,7 +68,7 @@ test('an entry that is still to come is marked and opens nothing; another closes
   await act(() => store.dispatch(menus()))
   expect(await screen.findByTestId('widget-patrimony')).toBeDisabled()
 
-  await fireEvent.press(screen.getByTestId('tab-More'))
+  await press('tab-More')
   expect(row('patrimony')).toHaveTextContent(/Soon/)
   await fireEvent.press(row('patrimony'))
   expect(isDrawerOpen(store.getState().nav)).toBe(true)

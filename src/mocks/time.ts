@@ -1,4 +1,8 @@
-// No test inherits the clock or the timers of the one before.
+import { presses } from '@/utils/presses'
+
+// No test inherits the clock, the timers or the last press of the one before.
 beforeEach(() => {
+  jest.setSystemTime(0)
+  presses.swallow({ timeStamp: 0 })
   jest.useFakeTimers()
 })

@@ -1,4 +1,5 @@
 import { Alert, AppState } from 'react-native'
+import { presses } from '@/utils/presses'
 import { oneAtATime } from './oneAtATime'
 
 type AlertButton = { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void }
@@ -36,6 +37,8 @@ export const alerts: Alerts = {
       },
     }))
     // An alert that goes with its window is dismissed without an answer.
-    inForeground(() => Alert.alert(title, message, answers, { cancelable: false, onDismiss: done }))
+    presses.afterDoubleTap(() =>
+      inForeground(() => Alert.alert(title, message, answers, { cancelable: false, onDismiss: done })),
+    )
   }),
 }

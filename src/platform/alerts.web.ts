@@ -1,3 +1,4 @@
+import { createPressFilter, presses } from '@/utils/presses'
 import type { AlertContent, Alerts } from './alerts'
 import { backButton } from './backButton'
 import { oneAtATime } from './oneAtATime'
@@ -33,12 +34,15 @@ function present(content: AlertContent, done: () => void) {
     dialog.close()
     dialog.remove()
     releaseBackButton()
+    presses.noteUncovering()
     done()
     then?.()
   }
-  const buttons = content.buttons.map(({ text, style = 'default', onPress }) =>
-    element('button', { type: 'button', className: style, onclick: () => answer(onPress) }, text),
-  )
+  const isMeant = createPressFilter()
+  const buttons = content.buttons.map(({ text, style = 'default', onPress }) => {
+    const onclick = (event: MouseEvent) => isMeant(event) && answer(onPress)
+    return element('button', { type: 'button', className: style, onclick }, text)
+  })
   const dialog = element(
     'dialog',
     { className: 'alert', role: 'alertdialog', ariaLabel: content.title, ariaDescription: content.message },

@@ -1,4 +1,5 @@
 import { ActionSheetIOS, Alert, Platform } from 'react-native'
+import { presses } from '@/utils/presses'
 
 export type Choice<Name> = { name: Name; text: string; destructive?: boolean }
 
@@ -8,8 +9,9 @@ export type ChoiceSheet = {
 }
 
 export const choiceSheet: ChoiceSheet = {
-  ask: ({ title, choices, cancel }) =>
-    new Promise(resolve => {
+  async ask({ title, choices, cancel }) {
+    await new Promise<void>(presses.afterDoubleTap)
+    return new Promise(resolve => {
       if (Platform.OS === 'ios') {
         ActionSheetIOS.showActionSheetWithOptions(
           {
@@ -30,5 +32,6 @@ export const choiceSheet: ChoiceSheet = {
         cancelable: true,
         onDismiss,
       })
-    }),
+    })
+  },
 }

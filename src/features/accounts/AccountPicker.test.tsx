@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { screen } from '@testing-library/react-native'
 import { renderInApp } from '@/mocks/renderInApp'
+import { press } from '@/mocks/renderScreens'
 import AccountPicker from './AccountPicker'
 import { forEveryType } from './types'
 
@@ -17,12 +18,12 @@ test('the banner opens the accounts, its own first and marked, and a press hands
   await renderInApp(<AccountPicker accounts={[household, savings]} account={savings} onChange={onChange} />, {
     state: { accounts },
   })
-  await fireEvent.press(screen.getByTestId('accountBanner'))
+  await press('accountBanner')
 
   const [first, second] = screen.getAllByTestId(/^account-/)
   expect(first).toHaveTextContent('0002EURSavings2.500M')
   expect(first).toBeSelected()
   expect(second).toHaveTextContent('0001EURHousehold0.00')
-  await fireEvent.press(screen.getByTestId('account-0001'))
+  await press('account-0001')
   expect(onChange.mock.calls).toEqual([[household]])
 })

@@ -70,7 +70,7 @@ test('a saved transfer names its beneficiary, and is deleted by who may, after a
   const { sent } = await show(SavedTransfersScreen, rights, transfers)
   await screen.findByText('Marta')
   sent.length = 0
-  await fireEvent.press(screen.getByTestId('deleteFrequentOperation'))
+  await press('deleteFrequentOperation')
   expect(sent).toEqual([])
   await fireEvent.press(screen.getByText('Confirm'))
   await waitFor(() => expect(sent).toHaveLength(3))
@@ -82,6 +82,7 @@ test('a deleted transfer is gone, also when the list cannot be loaded again', as
   const replies = { ...transfers, 'GET transfers/internal/frequent': () => answers.shift() }
   await show(SavedTransfersScreen, rights, replies)
   await fireEvent.press(await screen.findByText('Rent'))
+  await settle()
   await press('delete')
   expect(screen.queryByText('Rent')).toBeNull()
   expect(screen.getByText('School')).toBeOnTheScreen()

@@ -1,4 +1,5 @@
 import { type CSSProperties, useLayoutEffect } from 'react'
+import { Surface } from '@/utils/presses'
 import type { InertProps } from './Inert'
 
 export function Inert({ unless: isActive, children }: InertProps) {
@@ -10,7 +11,7 @@ export function Inert({ unless: isActive, children }: InertProps) {
 
   return (
     <div inert={!isActive} style={fill}>
-      {children}
+      <Surface inUse={isActive}>{children}</Surface>
     </div>
   )
 }

@@ -1,4 +1,4 @@
-import { type ComponentRef, type ReactNode, type Ref, useRef } from 'react'
+import type { ComponentRef, ReactNode, Ref } from 'react'
 import {
   type Insets,
   Platform,
@@ -10,15 +10,14 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { useTheme } from '@/theme/Provider'
-
-/** Milliseconds within which a second press is taken for a slip of the finger. */
-export const debounceInterval = 500
+import { type PressEvent, usePressFilter } from '@/utils/presses'
 
 /** The least side of anything that a finger must hit, in layout units. */
 export const minimumTarget = 44
 
 export type TouchableProps = Omit<PressableProps, 'children' | 'style' | 'hitSlop' | 'pointerEvents' | 'onPress'> & {
   onPress?: () => void
+  /** Takes a second press that follows too soon for a slip of the finger. */
   debouncePress?: boolean
   hitSlop?: Insets
   pointerEvents?: keyof typeof touches
@@ -39,22 +38,19 @@ function PressArea({
   children,
   ...props
 }: TouchableProps & { pressedStyle?: ViewStyle }) {
-  const lastPress = useRef(Number.NEGATIVE_INFINITY)
+  const isMeant = usePressFilter()
   // Only dresses the ring that a browser draws for the keyboard's focus.
   const focusRing = { outlineColor: useTheme().color(), outlineOffset: 2 }
 
-  function press() {
-    // The distance, not the difference: a clock that was set back must not lock the button.
-    if (debouncePress && Math.abs(Date.now() - lastPress.current) < debounceInterval) return
-    lastPress.current = Date.now()
-    onPress?.()
+  function press(event: PressEvent) {
+    if (isMeant(event, { debounce: debouncePress })) onPress?.()
   }
 
   const pressOnSpace: PressableProps['onKeyDown'] = event => {
     if (event.nativeEvent.key !== ' ' || props.disabled) return
     event.preventDefault()
     event.stopPropagation()
-    press()
+    press(event)
   }
 
   return (

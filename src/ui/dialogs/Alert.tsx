@@ -10,6 +10,7 @@ import Text from '@/ui/base/Text'
 import Touchable, { minimumTarget } from '@/ui/base/Touchable'
 import Modal from '@/ui/layers/Modal'
 import { lazy } from '@/utils/lazy'
+import { usePressFilter } from '@/utils/presses'
 
 // The alerts of the first screen hold no input, and must not wait for the form widgets.
 const AnimatedTextField = lazy(() => import('@/ui/form/AnimatedTextField'))
@@ -115,6 +116,11 @@ function Dialog({
     if (isVisible && check(value)) onAccept(value)
   }
 
+  const isMeant = usePressFilter()
+  function acceptByKey() {
+    if (isMeant()) accept()
+  }
+
   const button = (testID: string, label: string, onPress?: () => void, refused = false) => (
     <Touchable.Opacity testID={testID} disabled={refused && !showError} onPress={onPress} style={style.button}>
       <Text type="bodybold" color={refused ? 'dark-light' : 'primary'} align="center" numberOfLines={2}>
@@ -144,7 +150,7 @@ function Dialog({
             value={value}
             error={showError ? error : undefined}
             onValueChange={change}
-            onDone={accept}
+            onDone={acceptByKey}
             style={style.amount}
             containerStyle={style.amountBox}
           />
@@ -161,7 +167,7 @@ function Dialog({
                 'aria-label': title,
                 autoFocus: true,
                 blurOnSubmit: false,
-                onSubmitEditing: accept,
+                onSubmitEditing: acceptByKey,
                 ...textInputProps,
                 value,
               },

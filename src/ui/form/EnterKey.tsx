@@ -2,6 +2,7 @@ import { createContext, type ReactNode, type RefObject, use, useEffect, useState
 import type { TextInputInstance, TextInputProps } from 'react-native'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import { carried } from '@/utils/carriedContexts'
+import { usePressFilter } from '@/utils/presses'
 
 const FOLLOWS = 4
 
@@ -36,7 +37,10 @@ const FieldOrder = carried(createContext<ReturnType<typeof createFieldOrder> | u
 
 /** Enter leads from each text field below to the next one. It calls `onSubmit` only in a field that asks for it. */
 export function EnterKey({ onSubmit, children }: { onSubmit?: () => void; children: ReactNode }) {
-  const submit = useSteadyCallback(() => onSubmit?.())
+  const isMeant = usePressFilter()
+  const submit = useSteadyCallback(() => {
+    if (isMeant()) onSubmit?.()
+  })
   const [order] = useState(() => createFieldOrder(submit))
   return <FieldOrder value={order}>{children}</FieldOrder>
 }

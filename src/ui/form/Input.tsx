@@ -15,6 +15,7 @@ import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
 import { minimumTarget } from '@/ui/base/Touchable'
 import IconButton from '@/ui/buttons/IconButton'
+import { presses } from '@/utils/presses'
 
 export type InputProps = {
   testID: string
@@ -67,6 +68,7 @@ export function DInput({
   const filled = textInputProps.value === undefined ? typed : textInputProps.value !== ''
 
   function onChangeText(text: string) {
+    presses.noteTyping()
     setTyped(text !== '')
     textInputProps.onChangeText?.(text)
   }

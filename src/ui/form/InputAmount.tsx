@@ -16,6 +16,7 @@ import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
 import { minimumTarget } from '@/ui/base/Touchable'
 import { IsCovered } from '@/ui/screen/IsCovered'
+import { presses } from '@/utils/presses'
 import { amountText, typedAmount } from './amountText'
 import { useEnterSubmit } from './EnterKey'
 import FormErrorMessage from './FormErrorMessage'
@@ -87,6 +88,7 @@ export function DInputAmount({
   }, [takesFocus])
 
   function type(text: string) {
+    presses.noteTyping()
     const typed = typedAmount(text, decimals)
     if (typed === undefined) return
     known.current = typed

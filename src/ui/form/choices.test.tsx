@@ -74,6 +74,7 @@ test('a picker finds a stored record, reports a new choice, and closes with that
 
   expect(screen.queryByRole('button')).toBeNull()
   await fireEvent.press(screen.getByRole('combobox'))
+  await wait()
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('Luanda')
   await press('Huambo')
   await wait()

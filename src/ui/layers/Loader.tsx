@@ -5,6 +5,7 @@ import { Animated } from '@/platform/Animated'
 import { useTheme } from '@/theme/Provider'
 import { spacings } from '@/theme/spacings'
 import LoaderIndicator from '@/ui/progress/LoaderIndicator'
+import { presses } from '@/utils/presses'
 import { InFront } from './InFront'
 import { layers } from './layers'
 import { useKeyLock } from './useKeyLock'
@@ -31,6 +32,7 @@ export default function Loader({ requests }: { requests: readonly string[] }) {
         role="progressbar"
         aria-busy
         aria-label={intl.formatMessage({ id: 'app.loading' })}
+        onStartShouldSetResponder={presses.swallow}
         style={[styles.overlay, { opacity: progress }]}
       >
         <View style={[styles.plate, { backgroundColor: theme.color('white') }]}>

@@ -86,17 +86,6 @@ test('the back button goes to the frontmost dialog, and one that cannot be dismi
   expect(pressBack()).toBe(false)
 })
 
-test('the second half of a double tap does not close the panel that the first has opened', async () => {
-  const show = await stage({})
-  await show({ panel: true })
-  const pressBackdrop = () => fireEvent(screen.getByTestId('modalBackdrop'), 'responderRelease')
-  await pressBackdrop()
-  expect(onModalClose).not.toHaveBeenCalled()
-  await settle()
-  await pressBackdrop()
-  expect(onModalClose).toHaveBeenCalledTimes(1)
-})
-
 test('a panel cannot be closed while the loader covers it', async () => {
   const show = await stage({ panel: true, requests: ['CONFIRM'] })
   expect(pressBack()).toBe(true)

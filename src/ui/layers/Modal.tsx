@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { Easing, KeyboardAvoidingView, Platform, View } from 'react-native'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
 import { Animated } from '@/platform/Animated'
@@ -6,10 +6,10 @@ import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet, scale, screen } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
-import { debounceInterval } from '@/ui/base/Touchable'
 import { between } from '@/ui/base/useProgress'
 import { useReducedMotion } from '@/ui/base/useReducedMotion'
 import { HEIGHT } from '@/ui/screen/headerHeight'
+import { presses, usePressFilter } from '@/utils/presses'
 import ModalHeader from './ModalHeader'
 import { ModalWindow } from './ModalWindow'
 import { usePresence } from './usePresence'
@@ -65,34 +65,34 @@ export function DModal({
     if (modalVisible) onModalClose?.()
   }
 
-  const openedAt = useRef(0)
-  useEffect(() => {
-    if (modalVisible) openedAt.current = Date.now()
-  }, [modalVisible])
-  // The second half of a double tap lands beside the panel that the first half has opened.
-  function pressBackdrop() {
-    if (Math.abs(Date.now() - openedAt.current) >= debounceInterval) requestClose()
-  }
-
   return (
     <ModalWindow open={present} label={label} onRequestClose={requestClose}>
-      <Animated.View
-        testID="modalBackdrop"
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={pressBackdrop}
-        style={[style.backdrop, { opacity: between(progress, 0, backdropOpacity) }]}
-      />
+      <Backdrop onPress={requestClose} style={[style.backdrop, { opacity: between(progress, 0, backdropOpacity) }]} />
       <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" style={style.frame}>
         <Animated.View style={[float ? style.dialog : style.panel, style.parent, animate(progress)]}>
           {children}
         </Animated.View>
       </KeyboardAvoidingView>
       {/* What was answered and is on its way out must not be answered again. */}
-      {!modalVisible && <View style={style.shield} />}
+      {!modalVisible && <View onStartShouldSetResponder={presses.swallow} style={style.shield} />}
     </ModalWindow>
   )
 }
 DModal.displayName = 'Modal'
+
+type BackdropProps = { onPress: () => void; style: ComponentProps<typeof Animated.View>['style'] }
+
+function Backdrop({ onPress, style }: BackdropProps) {
+  const isMeant = usePressFilter()
+  return (
+    <Animated.View
+      testID="modalBackdrop"
+      onStartShouldSetResponder={() => true}
+      onResponderRelease={event => isMeant(event) && onPress()}
+      style={style}
+    />
+  )
+}
 
 const styles = (theme: Theme, { flat, backdropColor = theme.color('dark') }: ModalProps) => {
   const corner = flat ? 0 : scale.vertical(spacings.sm)

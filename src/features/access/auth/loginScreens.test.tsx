@@ -4,7 +4,7 @@ import { Alert, Linking, Platform } from 'react-native'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { accessReplies, storeDeviceKeys } from '@/mocks/login'
 import type { MockOptions } from '@/mocks/mockStore'
-import { renderScreens, settle } from '@/mocks/renderScreens'
+import { press, renderScreens, settle } from '@/mocks/renderScreens'
 import { loginReply, savedProfile, withProfiles } from '@/mocks/samples'
 import { navigate } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
@@ -176,7 +176,7 @@ describe('the new user', () => {
     })
     const alert = nextAlert()
     const dial = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined)
-    await fireEvent.press(screen.getByTestId('disclaimer'))
+    await press('disclaimer')
     const [, , buttons] = await alert
     buttons?.[1]?.onPress?.()
     expect(dial).toHaveBeenCalledWith('tel:+351210000000')
@@ -194,7 +194,7 @@ describe('the new user', () => {
       const loaded = { type: 'GET_BANK_CONFIG_FULFILLED', payload: { recoveryContacts }, meta: {} }
       await act(async () => void store.dispatch(loaded))
       const alert = nextAlert()
-      await fireEvent.press(screen.getByTestId('disclaimer'))
+      await press('disclaimer')
       const [, , buttons] = await alert
       expect(buttons?.map(({ text }) => text)).toEqual(['Cancel'])
       buttons?.[0]?.onPress?.()

@@ -150,6 +150,7 @@ test('an amount must lie within its interval, also after the lists were loaded a
   await press('submit')
   expect(screen.getByLabelText('Amount')).toBeDisabled()
   await fireEvent.press(screen.getByRole('combobox'))
+  await settle()
   await press('amount-1')
   await act(() => store.dispatch(getPhoneChargesEntities()))
   for (const digits of ['0', '10001']) {

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native'
 import type { SavedTaxTransfer } from '@/features/frequentOperations/types'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { enter, openPayments } from '@/mocks/openPayments'
-import { press } from '@/mocks/renderScreens'
+import { press, settle } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
 import { getRequestPaymentTaxesAngola } from '@/mocks/replies/payments'
 import { getRequestRupeTransfer, getRUPEAccounts, rupeTransfer } from '@/mocks/replies/transfers'
@@ -153,6 +153,7 @@ test('a saved direct payment whose transfer fields are null stays a direct payme
   })
   await press('frequent')
   await fireEvent.press(screen.getByText('Stamp duty'))
+  await settle()
   for (const testID of ['reuse', 'continue', 'submit']) await press(testID)
   expect(posted()).toEqual([['POST payments/taxes', { amount: 12, reference, account }]])
 })
