@@ -5,7 +5,8 @@ import { expect, test } from './support/test.ts'
 const [FISH, TINS, SALT] = ['714673301', '714673302', '714673303']
 
 test.beforeEach(async ({ page, bank }) => {
-  bank.configure({ startup: { defaultLanguage: 'EN' }, onboarding: [] })
+  // Pages too short to be scrolled.
+  bank.configure({ startup: { defaultLanguage: 'EN' }, onboarding: [], remote: { paginationLimit: 3 } })
   bank.changeCustomer('atlantico', { confirmationTypes: ['confirmationKey'] })
   await logIn(page, 'atlantico', 'sandbox2')
   await expectDashboard(page)

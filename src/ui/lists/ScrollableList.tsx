@@ -36,7 +36,13 @@ type Own<Row> = {
 /** A cell holds one row and nothing else. */
 type Undrawn = 'ItemSeparatorComponent' | 'numColumns' | 'horizontal' | 'inverted' | 'extraData'
 
-export type ScrollableListProps<Row> = Own<Row> & Omit<FlatListProps<Row>, keyof Own<Row> | Undrawn>
+type Fixed = Undrawn | 'initialNumToRender' | 'onLayout' | 'onContentSizeChange'
+
+export type ScrollableListProps<Row> = Own<Row> & Omit<FlatListProps<Row>, keyof Own<Row> | Fixed>
+
+const FIRST_ROWS = 10
+/** The next page is asked for when less than this part of a screen is left. */
+const MARGIN = 0.5
 
 /** A long list: only the rows near the screen are mounted. `usePagedList` gives most of its props. */
 export default function ScrollableList<Row>({
@@ -55,6 +61,8 @@ export default function ScrollableList<Row>({
   const [isRefresh, setRefresh] = useState(false)
   const look = useMemo(() => ({ renderItem, itemStyle }), [renderItem, itemStyle])
   const nextPage = useRef<NextPageHandle>(null)
+  const height = useRef(0)
+  const reachEnd = () => infiniteScroll && nextPage.current?.reach()
 
   function refresh() {
     setRefresh(true)
@@ -65,6 +73,7 @@ export default function ScrollableList<Row>({
   return (
     <RowLook value={look}>
       <FlatList
+        initialNumToRender={FIRST_ROWS}
         // Two screens of rows at either side, drawn a few in each frame: a larger batch holds one up on a slow phone.
         windowSize={5}
         maxToRenderPerBatch={2}
@@ -86,8 +95,15 @@ export default function ScrollableList<Row>({
             />
           )
         }
-        onEndReachedThreshold={0.5}
-        onEndReached={() => infiniteScroll && nextPage.current?.reach()}
+        onEndReachedThreshold={MARGIN}
+        onEndReached={reachEnd}
+        onLayout={({ nativeEvent: { layout } }) => {
+          height.current = layout.height
+        }}
+        // A list that is drawn at once tells of no end before it is scrolled, for which its rows may be too few.
+        onContentSizeChange={(_, length) => {
+          if (props.data.length <= FIRST_ROWS && length <= height.current * (1 + MARGIN)) reachEnd()
+        }}
         ListFooterComponent={
           <>
             <NextPage ref={nextPage} rows={props.data} request={onEndReached} />
@@ -107,21 +123,28 @@ type NextPageProps = { rows: unknown; request: Own<unknown>['onEndReached']; ref
 function NextPage({ rows, request, ref }: NextPageProps) {
   const theme = useTheme()
   const [next, setNext] = useState<{ rows: unknown; status: 'waiting' | 'failed' }>()
+  // The end may be told twice before the first wait has been drawn.
+  const latest = useRef(next)
 
-  const status = next?.rows === rows ? next?.status : undefined
+  function follow(now: typeof next) {
+    latest.current = now
+    setNext(now)
+  }
 
   const ask = useSteadyCallback(() => {
     const page = request?.()
     const waiting = page && ({ rows, status: 'waiting' } as const)
-    const end = (outcome?: typeof next) => setNext(now => (now === waiting ? outcome : now))
-    setNext(waiting)
+    const end = (outcome?: typeof next) => latest.current === waiting && follow(outcome)
+    follow(waiting)
     page?.then(
       () => end(),
       () => end({ rows, status: 'failed' }),
     )
   })
 
-  useImperativeHandle(ref, () => ({ reach: () => status ?? ask() }))
+  useImperativeHandle(ref, () => ({ reach: () => latest.current?.rows === rows || ask() }))
+
+  const status = next?.rows === rows ? next?.status : undefined
 
   if (status === 'failed') return <ListFailure messageId="load.failure.nextPage" onRetry={ask} />
   return status && <ActivityIndicator testID="nextPage" color={theme.color()} style={styles.spinner} />

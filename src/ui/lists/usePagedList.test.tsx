@@ -95,6 +95,18 @@ test.each([
   expect(screen.queryByTestId('nextPage')).toBeNull()
 })
 
+test('pages follow by themselves until they fill the screen', async () => {
+  const list = await open()
+  const measure = (rows: number) => fireEvent(screen.getByTestId('list'), 'contentSizeChange', 390, rows * 80)
+  await fireEvent(screen.getByTestId('list'), 'layout', { nativeEvent: { layout: { height: 400 } } })
+  for (const [request, ids] of ['abc', 'def', 'ghi'].entries()) {
+    await list.answer(request, page(ids, ids))
+    await measure(rows().length)
+    await measure(rows().length)
+  }
+  expect(list.asked()).toEqual(['A', 'A@abc', 'A@def'])
+})
+
 test('rows, cursor and late pages of one account never reach another', async () => {
   const list = await open()
   await list.answer(0, page('ab', '2'))
