@@ -15,6 +15,7 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
 import Text from '@/ui/base/Text'
+import { formatAmount } from '@/utils/formatters'
 
 export default function DPendingOperationsStatus() {
   const intl = useIntl()
@@ -43,19 +44,20 @@ function DPendingOperationsApproveStatus() {
   const entries = approvalStatus?.filter(Boolean) ?? []
   const total = entries.length
   const count = entries.filter(({ operationStatus }) => operationStatus !== 'error').length
-  const title = intl.formatMessage({ id: 'pendingOperations.status.approve.title' })
+  const allFailed = total > 0 && count === 0
 
   const tally = (
     <StatusMessage>
       {[
         intl.formatMessage({ id: 'pendingOperations.status.approve.counter' }, { count, total }),
-        title,
+        intl.formatMessage({ id: 'pendingOperations.status.approve.title' }),
         intl.formatMessage({ id: 'pendingOperations.status.approve.status' }),
       ].join('\n')}
     </StatusMessage>
   )
   const outcomes = {
     sections: entries,
+    startsOpen: allFailed,
     header: (entry: ApprovalResult) => <DPendingOperationsStatusDetailsHeader {...entry} />,
     content: (entry: ApprovalResult) =>
       entry.operationStatus !== 'complete' && <DPendingOperationsStatusDetailsContent {...entry} />,
@@ -65,9 +67,9 @@ function DPendingOperationsApproveStatus() {
     <StatusWrapper
       result={
         <StatusResult
-          status={count === 0 && total > 0 ? 'error' : status}
-          message={title}
-          messageComponent={status === 'success' && tally}
+          status={allFailed ? 'error' : status}
+          message={intl.formatMessage({ id: 'pendingOperations.status.approve' })}
+          messageComponent={status === 'success' && count > 0 && tally}
         />
       }
       details={
@@ -85,6 +87,8 @@ function DPendingOperationsStatusDetailsHeader({
   operationStatus,
   operationNumber,
   transactionCodeDescription,
+  value,
+  currency,
 }: ApprovalResult) {
   const intl = useIntl()
   const outcome = operationStatus === 'complete' ? 'success' : operationStatus === 'error' ? 'error' : 'pending'
@@ -107,6 +111,8 @@ function DPendingOperationsStatusDetailsHeader({
       <Text type="caption" color="dark-light-solid" numberOfLines={2} style={styles.description}>
         {transactionCodeDescription || operationNumber}
       </Text>
+      {/* A batch may hold several of one kind. */}
+      <Text type="caption">{formatAmount(value, intl, currency)}</Text>
     </View>
   )
 }

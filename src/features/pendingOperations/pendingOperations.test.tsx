@@ -137,7 +137,12 @@ describe('the status of an approval', () => {
 
   test.each([
     { name: 'mixed outcomes', reply: { approvalStatus }, reads: '(3 of 5) Pending operations successfully approved' },
-    { name: 'failures only', reply: { approvalStatus: approvalStatus.slice(1, 3) }, reads: /^\(0 of 2\)/ },
+    {
+      name: 'failures only',
+      reply: { approvalStatus: approvalStatus.slice(1, 3) },
+      reads: /^Approval of pending operationswas not successful$/,
+    },
+    { name: 'an empty reply', reply: {}, reads: /^Approval of pending operationscompleted successfully$/ },
     { name: 'an absent entry', reply: { approvalStatus: [null, approvalStatus[0]] }, reads: /^\(1 of 1\)/ },
     { name: 'a pending reply', reply: { approvalStatus, pending: {} }, reads: /is pending$/ },
     { name: 'a refusal', reply: errorResponse({ error: { code: 2338 } }), reads: /was not successful$/ },
@@ -151,6 +156,12 @@ describe('the status of an approval', () => {
   test('gives the reason of a refusal that came as a code alone', async () => {
     await approve(errorResponse({ error: { code: 2338 } }))
     expect(screen.getByText('Error aproving pending operation')).toBeOnTheScreen()
+  })
+
+  test('shows at once why none was approved, and which ones they were', async () => {
+    await approve({ approvalStatus: approvalStatus.slice(1, 3) })
+    expect(screen.getByText('Saldo insuficiente')).toBeOnTheScreen()
+    expect(screen.getByTestId('section1')).toHaveTextContent('Transferência interna2.00 EUR')
   })
 
   test('explains each outcome', async () => {

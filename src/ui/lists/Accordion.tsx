@@ -10,19 +10,28 @@ export type AccordionProps<Section> = {
   sections: readonly Section[]
   header: (section: Section) => ReactNode
   content?: (section: Section) => ReactNode
+  startsOpen?: boolean
 }
 
-/** All sections start closed, and any number of them may be open. */
-export default function Accordion<Section>({ sections, header, content }: AccordionProps<Section>) {
+/** All sections start closed, unless told otherwise, and any number of them may be open. */
+export default function Accordion<Section>({ sections, header, content, startsOpen = false }: AccordionProps<Section>) {
   return sections.map((section, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: a section may be any value, and the list doesn't change
-    <Fold key={index} testID={`section${index}`} header={header(section)} content={content?.(section)} />
+    <Fold
+      // biome-ignore lint/suspicious/noArrayIndexKey: a section may be any value, and the list doesn't change
+      key={index}
+      testID={`section${index}`}
+      header={header(section)}
+      content={content?.(section)}
+      startsOpen={startsOpen}
+    />
   ))
 }
 
-function Fold({ header, content, testID }: { header: ReactNode; content: ReactNode; testID: string }) {
+type FoldProps = { header: ReactNode; content: ReactNode; startsOpen: boolean; testID: string }
+
+function Fold({ header, content, startsOpen, testID }: FoldProps) {
   const theme = useTheme()
-  const [open, setOpen] = useState(false)
+  const [open, setOpen] = useState(startsOpen)
 
   return (
     <View style={{ borderBottomWidth: 1, borderColor: theme.color('dark', 'lighter') }}>
