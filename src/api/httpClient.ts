@@ -1,4 +1,5 @@
 import axios, { type AxiosInstance, isAxiosError } from 'axios'
+import { getStatus } from '@/utils/getStatus'
 import { isRecord } from '@/utils/isRecord'
 import { parseJson } from '@/utils/parseJson'
 import { CONFIRMATION_ERROR_CODE, type Failure, GENERIC_ERROR, SERVER_CLOSED_ERROR, TIMEOUT_CODE } from './apiError'
@@ -81,6 +82,10 @@ function isUnanswered(cause: unknown) {
   return status >= 500 && !(isRecord(data) && isRecord(data.error))
 }
 
+/** A refusal may come under a 200, beside which the wish for a confirmation is none. */
+const isRefusal = (body: unknown): body is Record<string, unknown> =>
+  isRecord(body) && getStatus(body) === 'error' && !isRecord(body.confirmation)
+
 type Options = {
   /** A failure that doesn't say what the bank did is then marked `unknownOutcome`. */
   isOrder: boolean
@@ -109,6 +114,9 @@ export async function send(action: RequestAction, connection: Connection, { isOr
     throw isUnanswered(cause) ? inconclusive(failure) : failure
   })
   if (body === page) throw inconclusive({ error: { code: GENERIC_ERROR } })
+  // Nothing has been changed then, paid or renewed. What is only read may hold an error beside its data.
+  const isChange = isOrder || (own.method !== undefined && own.method !== 'GET')
+  if (isChange && isRefusal(body)) throw onRefusal({ ...body, error: isRecord(body.error) ? body.error : {} })
   try {
     return onSuccess ? await onSuccess(body) : body
   } catch (fault) {

@@ -13,7 +13,6 @@ import {
 import { getParkedConfirmation } from '@/reducers/errors'
 import type { AppMiddleware } from '@/reducers/hooks'
 import type { RootState } from '@/reducers/root'
-import { getStatus } from '@/utils/getStatus'
 import { isRecord } from '@/utils/isRecord'
 import { logFault } from './faultMiddleware'
 
@@ -30,24 +29,16 @@ const isUnderWay = (type: string, state: RootState) =>
   (state.requests.includes(SUBMIT_CONFIRMATION.DEFAULT) &&
     getParkedConfirmation(state)?.confirm.pendingAction.type === type)
 
-/** A refusal may come under a 200. To an order that is no success: nothing has been changed, paid or renewed. */
-function withoutRefusal(reply: unknown) {
-  if (!isRecord(reply) || getStatus(reply) !== 'error' || asksForConfirmation(reply)) return reply
-  throw { ...reply, error: isRecord(reply.error) ? reply.error : {} } satisfies Failure
-}
-
 /** Marks the failures of an order that don't mean "not carried out", beyond those that the reply itself shows. */
 function withDoubts(sendOrder: () => Promise<unknown>, { mayHaveArrived: wasAnswered }: OrderMeta) {
   const leftOnline = connectivity.isConnected()
-  return sendOrder()
-    .then(withoutRefusal)
-    .catch((failure: Failure) => {
-      const { error } = failure
-      if (leftOnline && isOffline(error)) throw { ...failure, error: { ...error, mayHaveArrived: true } }
-      // The bank may refuse this answer just because it has carried out the order on the earlier one.
-      const isFinal = !mayAnswerAgain(error) && !asksForConfirmation(failure)
-      throw wasAnswered && isFinal ? { ...failure, error: { ...error, unknownOutcome: true } } : failure
-    })
+  return sendOrder().catch((failure: Failure) => {
+    const { error } = failure
+    if (leftOnline && isOffline(error)) throw { ...failure, error: { ...error, mayHaveArrived: true } }
+    // The bank may refuse this answer just because it has carried out the order on the earlier one.
+    const isFinal = !mayAnswerAgain(error) && !asksForConfirmation(failure)
+    throw wasAnswered && isFinal ? { ...failure, error: { ...error, unknownOutcome: true } } : failure
+  })
 }
 
 /** Sends a request action's request, and hands the promise stage the pending outcome. */

@@ -213,8 +213,12 @@ describe('the PIN', () => {
     expect(phone.route()).toBe('SetupFingerprint')
   })
 
-  test('that the bank refuses can be replaced by another', async () => {
-    const refusal = errorResponse({ error: { code: 2300, coreMessages: ['Too easy to guess'] } })
+  const tooEasy = { error: { code: 2300, coreMessages: ['Too easy to guess'] } }
+
+  test.each([
+    { name: 'refuses', refusal: errorResponse(tooEasy) },
+    { name: 'refuses under a 200', refusal: tooEasy },
+  ])('that the bank $name can be replaced by another', async ({ refusal }) => {
     const phone = await configure(untilPin, { 'POST users/settings/pin': once(refusal) })
     await typePin('1111')
     await typePin('1111')
