@@ -74,6 +74,18 @@ describe('the list', () => {
     expect(rows()).toEqual([stolen.id])
   })
 
+  test('comes page by page, each asked for by the cursor of the one before', async () => {
+    const pages = ({ query }: SentRequest) => (query.offset ? { checks: [stolen] } : { checks: [lot], offset: 'b' })
+    const { sent } = await open({ [listOf(salary)]: pages })
+    for (const _ of [1, 2]) {
+      await fireEvent(screen.getByTestId('checks'), 'endReached')
+      await settle()
+    }
+    expect(rows()).toEqual([lot.id, stolen.id])
+    const queries = sent.filter(({ route }) => route === listOf(salary)).map(({ query }) => query)
+    expect(queries).toEqual([{ limit: '20' }, { limit: '20', offset: 'b' }])
+  })
+
   test('without a current account takes the first that there is', async () => {
     await open({ 'GET accounts': { escrow: [house] }, [listOf(house)]: { checks: [stolen] } })
     expect(rows()).toEqual([stolen.id])
