@@ -2,7 +2,7 @@ import { configureStore } from '@reduxjs/toolkit'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Fragment, useEffect, useState } from 'react'
 import { IntlProvider } from 'react-intl'
-import { BackHandler, Text } from 'react-native'
+import { AccessibilityInfo, BackHandler, Text } from 'react-native'
 import { Provider, useSelector } from 'react-redux'
 import { customMessages } from '@/i18n/customMessages'
 import { messages } from '@/i18n/messages'
@@ -20,6 +20,9 @@ import { navigationMiddleware } from './navigationMiddleware'
 import { createNavigationReducer } from './router'
 import type { RootBranch } from './types'
 import { usePreload } from './usePreload'
+
+// As a phone says, which a library of the drawer asks when it loads.
+Object.assign(globalThis, { navigator: { product: 'ReactNative' } })
 
 let log: string[] = []
 const logged = () => log.splice(0)
@@ -166,6 +169,30 @@ test('the menu of a drawer is within reach only while it is open, and its screen
   expect([isShown('A 0'), isShown('menu')]).toEqual([true, false])
   await dispatch(openDrawer())
   expect(isShown('A 0')).toBe(false)
+})
+
+test('a drawer slides in, but is simply there when less motion is wanted', async () => {
+  const setReducedMotion: unknown = jest.mocked(AccessibilityInfo.addEventListener).mock.calls[0]?.[1]
+  if (typeof setReducedMotion !== 'function') throw new Error('Nobody listens to the setting')
+  const dispatch = await show(createDrawerNavigator(probes('A'), { contentComponent: () => <Text>menu</Text> }))
+
+  function offset() {
+    let view = screen.getByText('menu', { includeHiddenElements: true }).parent
+    while (view && !view.props.jestAnimatedStyle) view = view.parent
+    return view?.props.jestAnimatedStyle.value.transform[0].translateX
+  }
+
+  await dispatch(openDrawer())
+  expect(offset()).toBeLessThan(0)
+  await act(() => jest.advanceTimersByTimeAsync(2000))
+  expect(offset()).toBe(0)
+
+  await act(() => setReducedMotion(true))
+  await dispatch(closeDrawer())
+  expect(offset()).toBeLessThan(-500)
+  await dispatch(openDrawer())
+  expect(offset()).toBe(0)
+  await act(() => setReducedMotion(false))
 })
 
 test('a drawer that is closed before its opening has been reported stays closed', async () => {

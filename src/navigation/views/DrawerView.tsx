@@ -2,7 +2,9 @@ import { type ReactNode, useRef } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet } from 'react-native'
 import { Drawer } from 'react-native-drawer-layout'
+import { useApplicationSize } from '@/platform/applicationSize'
 import { useEscapeKey } from '@/platform/useEscapeKey'
+import { useReducedMotion } from '@/platform/useReducedMotion'
 import { closeDrawer, openDrawer } from '../actions'
 import { DrawerOpenContext } from '../contexts'
 import { useScope } from '../hooks'
@@ -15,6 +17,10 @@ type Props = { isOpen: boolean; menu: ReactNode; children: ReactNode }
 export default function DrawerView({ isOpen, menu, children }: Props) {
   const { dispatch, ErrorBoundary } = useScope().tree
   const intl = useIntl()
+  const { width, height } = useApplicationSize()
+  // On a phone the library has no other way not to slide: it only jumps where its width has changed.
+  const jumping = { width: isOpen ? width + 0.01 : width, height }
+  const layout = useReducedMotion() ? jumping : undefined
   // The library also reports the openings that it was asked for, on a phone so late that the drawer may have been
   // closed since. It announces those as a transition first, and a swipe never.
   const wasAskedToOpen = useRef(false)
@@ -29,6 +35,7 @@ export default function DrawerView({ isOpen, menu, children }: Props) {
     <DrawerOpenContext value={isOpen}>
       <Drawer
         open={isOpen}
+        layout={layout}
         onTransitionStart={isClosing => {
           wasAskedToOpen.current = !isClosing
         }}

@@ -2,6 +2,7 @@ import { type ComponentProps, type ReactNode, useEffect, useState } from 'react'
 import { type EasingFunction, Platform } from 'react-native'
 import { Animated } from '@/platform/Animated'
 import { getApplicationSize } from '@/platform/applicationSize'
+import { useReducedMotion } from '@/platform/useReducedMotion'
 import type { Route } from '../types'
 
 export type Transition = {
@@ -21,12 +22,14 @@ export function Entering({ transition, stack, children }: Props) {
   const [progress] = useState(() => new Animated.Value(0))
   const [style] = useState(() => transition.style({ progress, height: getApplicationSize().height, stack }))
 
+  const isReduced = useReducedMotion()
   useEffect(() => {
-    const { duration, easing } = transition
+    const { easing } = transition
+    const duration = isReduced ? 0 : transition.duration
     const entry = Animated.timing(progress, { toValue: 1, duration, easing, useNativeDriver: Platform.OS !== 'web' })
     entry.start()
     return () => entry.stop()
-  }, [progress, transition])
+  }, [progress, transition, isReduced])
 
   return <Animated.View style={[{ flex: 1 }, style]}>{children}</Animated.View>
 }

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { Easing, Platform } from 'react-native'
 import { Animated } from '@/platform/Animated'
-import { useReducedMotion } from './useReducedMotion'
+import { useReducedMotion } from '@/platform/useReducedMotion'
 
 /** Glides between 0 and 1 as `on` changes; at first it is simply there. */
 export function useProgress(on: boolean, time: number) {

@@ -12,10 +12,10 @@ import {
 } from 'react-native'
 import { clipped } from '@/navigation/views/clipped'
 import { useApplicationSize } from '@/platform/applicationSize'
+import { useReducedMotion } from '@/platform/useReducedMotion'
 import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
 import Touchable, { minimumTarget } from '@/ui/base/Touchable'
-import { useReducedMotion } from '@/ui/base/useReducedMotion'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 
 type Props = {

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react'
 import { Animated, Easing, Platform, StyleSheet } from 'react-native'
-import { useReducedMotion } from '@/ui/base/useReducedMotion'
+import { useReducedMotion } from '@/platform/useReducedMotion'
 
 type Props = {
   /** The distances from the parent's top at which the panel can rest. */

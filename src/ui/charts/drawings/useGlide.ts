@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { Animated, Easing } from 'react-native'
-import { useReducedMotion } from '@/ui/base/useReducedMotion'
+import { useReducedMotion } from '@/platform/useReducedMotion'
 
 /** Figures on their way to `targets`, from `start` at first and from where they stand after each change. */
 export function useGlide(targets: number[], duration: number, start = targets) {
