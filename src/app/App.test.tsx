@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { File } from 'expo-file-system'
 import { Alert, BackHandler } from 'react-native'
 import { customMessages } from '@/i18n/customMessages'
 import { cannedBank } from '@/mocks/cannedBank'
 import { accessReplies, storeDeviceKeys } from '@/mocks/login'
 import { loginReply, systemSpecsFixtures } from '@/mocks/samples'
+import { files } from '@/platform/files'
 import { themeCreator } from '@/theme/themeCreator'
 import { themes } from '@/theme/themes'
 import { App } from './App'
@@ -30,8 +32,10 @@ test('on a phone a new customer logs in, declines the setup, and logs out by the
     'PUT devices': {},
     'POST logout': {},
   })
+  const scan = await files.keepCopy('id.png', 'image/png', '')
   const theme = themeCreator(themes.morv)
   const Application = createApplication({ App, RootRouter: DRootRouter, theme, locale: 'en-GB', customMessages })
+  expect(new File(scan.uri).exists).toBe(false)
   await render(<Application />)
 
   await fireEvent.press(await find('login'))

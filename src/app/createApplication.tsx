@@ -4,6 +4,7 @@ import { Provider as StoreProvider } from 'react-redux'
 import { startAhead } from '@/features/access/startup/startup'
 import type { EditionMessages } from '@/i18n/messages'
 import type { Router } from '@/navigation/types'
+import { files } from '@/platform/files'
 import { KeyboardProvider } from '@/platform/KeyboardProvider'
 import { changeLocale } from '@/reducers/locales'
 import { Provider as ThemeProvider } from '@/theme/Provider'
@@ -24,6 +25,7 @@ type Edition = {
 export function createApplication({ App, RootRouter, theme, locale, customMessages }: Edition) {
   const { store, persistor } = storeFactory({ component: RootRouter })
   store.dispatch(changeLocale(locale.replace(/-.*/, '').toUpperCase()))
+  files.removeAll()
   persistor.restored.then(() => store.dispatch(startAhead()))
 
   return function Application() {

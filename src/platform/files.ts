@@ -1,40 +1,48 @@
 import { Directory, File, Paths } from 'expo-file-system'
 import { safeFileName } from '@/utils/safeFileName'
+import { debugLog } from './debugLog'
 import { random } from './random'
 
 export type LocalFile = { uri: string; name: string; type: string }
 
-/** Whoever wrote a file's name, it is made safe here. */
+/** Whoever wrote a file's name, it is made safe here. All lies in the cache, and so in no backup. */
 export type Files = {
-  /** Writes into the application's documents, over a file of that name. */
+  /** Writes a document to be shared or viewed, and never over another: a mail may still be attaching that one. */
   write(name: string, type: string, base64: string): Promise<LocalFile>
   /** The content of a picked file, in base64. */
   read(uri: string): Promise<string>
-  /** Writes into the cache, and never over another copy. */
+  /** Keeps what the customer attaches. */
   keepCopy(name: string, type: string, base64: string): Promise<LocalFile>
   /** Removes those copies, and the ones that picking and resizing have left behind. */
-  removeCopies(): Promise<void>
+  removeCopies(): void
+  /** Removes the copies and the documents. */
+  removeAll(): void
 }
 
+const DOCUMENTS = 'documents'
 const COPIES = 'copies'
 const leftByLibraries = ['DocumentPicker', 'ImagePicker', 'ImageManipulator']
 
-async function writeInto(folder: Directory, name: string, type: string, base64: string) {
-  const file = new File(folder, safeFileName(name))
-  file.create({ overwrite: true, intermediates: true })
+async function writeInto(folder: string, name: string, type: string, base64: string) {
+  const file = new File(Paths.cache, folder, random.uuid(), safeFileName(name))
+  file.create({ intermediates: true })
   await file.write(base64, { encoding: 'base64' })
   return { uri: file.uri, name: file.name, type }
 }
 
-export const files: Files = {
-  write: (...file) => writeInto(Paths.document, ...file),
-  read: uri => new File(uri).base64(),
-  keepCopy: (...file) => writeInto(new Directory(Paths.cache, COPIES, random.uuid()), ...file),
+function remove(name: string) {
+  const folder = new Directory(Paths.cache, name)
+  try {
+    if (folder.exists) folder.delete()
+  } catch (error) {
+    debugLog(`The files in ${name} could not be removed`, error)
+  }
+}
 
-  async removeCopies() {
-    for (const name of [COPIES, ...leftByLibraries]) {
-      const folder = new Directory(Paths.cache, name)
-      if (folder.exists) folder.delete()
-    }
-  },
+export const files: Files = {
+  write: (...file) => writeInto(DOCUMENTS, ...file),
+  read: uri => new File(uri).base64(),
+  keepCopy: (...file) => writeInto(COPIES, ...file),
+  removeCopies: () => [COPIES, ...leftByLibraries].forEach(remove),
+  removeAll: () => [DOCUMENTS, COPIES, ...leftByLibraries].forEach(remove),
 }

@@ -27,7 +27,12 @@ export const files: Files = {
     return file
   },
 
-  async removeCopies() {
+  removeCopies() {
     for (const uri of copies.splice(0)) URL.revokeObjectURL(uri)
+  },
+
+  removeAll() {
+    files.removeCopies()
+    URL.revokeObjectURL(latest)
   },
 }

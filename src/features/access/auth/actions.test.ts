@@ -1,10 +1,12 @@
 import { verify } from 'node:crypto'
+import { File, Paths } from 'expo-file-system'
 import * as SecureStore from 'expo-secure-store'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { accessReplies, storeDeviceKeys } from '@/mocks/login'
 import { type MockOptions, mockStore } from '@/mocks/mockStore'
 import { loggedIn, loginReply, savedProfile, withProfiles } from '@/mocks/samples'
 import { generateKeyPair } from '@/platform/deviceKeys'
+import { files } from '@/platform/files'
 import { type KeyPair, rsa } from '@/platform/rsa'
 import { authByFingerPrint, authByPassword, authByPin } from './actions'
 
@@ -124,6 +126,14 @@ test('a session that is still held ends before the next customer logs in', async
     { authorization: 'of Rui' },
   ])
   expect(store.getState().profiles.items).toEqual(['rui'])
+})
+
+test('a login leaves no document of an earlier session on the phone', async () => {
+  const { uri } = await files.write('statement.pdf', 'application/pdf', btoa('%PDF'))
+  const statement = new File(uri)
+  expect([uri.startsWith(Paths.cache.uri), statement.exists]).toEqual([true, true])
+  await bankFor(withProfiles(ana)).store.dispatch(authByPin('ana', '2468'))
+  expect(statement.exists).toBe(false)
 })
 
 test('every fingerprint login signs a challenge of its own with the key that the bank knows', async () => {

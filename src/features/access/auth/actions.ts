@@ -6,6 +6,7 @@ import { loadAccess } from '@/features/access/session/loadAccess'
 import { getBankConfig } from '@/features/access/startup/getBankConfig'
 import { debugLog } from '@/platform/debugLog'
 import { type DeviceKeys, getKeys } from '@/platform/deviceKeys'
+import { files } from '@/platform/files'
 import { random } from '@/platform/random'
 import { rsa } from '@/platform/rsa'
 import {
@@ -69,6 +70,8 @@ const logIn =
     if (getState().bank.retryStartup) await dispatch(getBankConfig())
     const { data, meta } = ask(getState())
     await dispatch({ type, request: { url, method: 'POST', data }, onSuccess: normalizeLogin, meta })
+    // Not at the logout: a mail may still be attaching what was shared.
+    files.removeAll()
     await dispatch(loadAccess())
   }
 

@@ -4,7 +4,6 @@ import { View } from 'react-native'
 import LogoWordmark from '@/icons/LogoWordmark'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
-import { debugLog } from '@/platform/debugLog'
 import { files } from '@/platform/files'
 import { useAppSelector } from '@/reducers/hooks'
 import { useBankName } from '@/reducers/useBankName'
@@ -17,10 +16,6 @@ import StepForm from '@/ui/form/StepForm'
 import Header from '@/ui/screen/Header'
 import { Consent } from './Consent'
 
-function removeAttachments() {
-  files.removeCopies().catch(error => debugLog('The attached documents could not be removed', error))
-}
-
 /** Lies under all the steps, and so lives exactly as long as the flow. */
 export default function DOpenAccountConditions() {
   const intl = useIntl()
@@ -32,11 +27,7 @@ export default function DOpenAccountConditions() {
   const [ticks, setTicks] = useState(() => conditions.map(() => false))
   usePreload('OpenAccountTerms')
 
-  useEffect(() => {
-    // Also at the start: the application may have been ended in the middle of an earlier flow.
-    removeAttachments()
-    return removeAttachments
-  }, [])
+  useEffect(() => files.removeCopies, [])
 
   function begin() {
     const plan = { hasMap, maxSteps: hasMap ? 5 : 4, ...params }
