@@ -20,11 +20,13 @@ before(() => {
 const android = `${FOLDER}/android/app/src/main/java/com/example/zelbomobile/MainApplication.kt`
 const ios = `${FOLDER}/ios/zelbomobile/AppDelegate.swift`
 const smsReceiver = `${smsLibrary}/OtpBroadcastReceiver.java`
+const smsModule = `${smsLibrary}/OtpVerifyModule.java`
 
 for (const [name, file, content] of [
   ['Android sends an order once', android, /createClientBuilder\(\).*isOneShot\(\) = true.*loadReactNative/s],
   ['iOS keeps no replies', ios, /didFinishLaunching[^{]*\{[^}]*URLCache.*diskCapacity: 0/],
   ['no SMS is logged', smsReceiver, /^(?!.*Log\.\w+\([^;]*\bmessage\b)/s],
+  ['on old and new phones an SMS comes from the system', smsModule, /(SEND_PERMISSION.*){2}/s],
 ] as const) {
   test(name, () => assert.match(readFileSync(file, 'utf8'), content))
 }
