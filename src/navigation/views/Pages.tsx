@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { Screen, ScreenContainer, ScreenStack, ScreenStackItem } from 'react-native-screens'
+import { useScreenBarStyle } from '@/platform/statusBar'
 import type { Entry } from '../createNavigator'
 import { Inert } from './Inert'
 
@@ -8,6 +9,7 @@ import { Inert } from './Inert'
 export type PagesProps = { entries: Entry[]; draw: (entry: Entry) => ReactNode; animated?: boolean }
 
 export function StackPages({ entries, draw, animated }: PagesProps) {
+  const barStyle = useScreenBarStyle()
   return (
     <ScreenStack style={styles.fill}>
       {entries.map(entry => (
@@ -16,6 +18,7 @@ export function StackPages({ entries, draw, animated }: PagesProps) {
           screenId={entry.route.key}
           gestureEnabled={false}
           headerConfig={noHeader}
+          statusBarStyle={barStyle}
           stackAnimation={animated ? 'default' : 'none'}
           style={StyleSheet.absoluteFill}
         >

@@ -72,7 +72,13 @@ test.each([
 describe('the status bar', () => {
   const watchBar = () => {
     const setBarStyle = jest.spyOn(StatusBar, 'setBarStyle').mockImplementation(() => {})
-    return () => setBarStyle.mock.lastCall?.[0]
+    return () => {
+      const style = setBarStyle.mock.lastCall?.[0]
+      // On iOS the native screens have the last word.
+      const asked = screen.container.queryAll(({ props }) => 'statusBarStyle' in props)
+      expect([...new Set(asked.map(({ props }) => `${props.statusBarStyle}-content`))]).toEqual([style])
+      return style
+    }
   }
 
   test('follows the screen on show, and stays dark after an empty state', async () => {
