@@ -1,6 +1,6 @@
-import { BackHandler } from 'react-native'
+import { BackHandler, Platform } from 'react-native'
 
-export type ExitApp = () => void
+/** Absent on iOS, where an application may not end itself. */
+export type ExitApp = (() => void) | undefined
 
-/** Does nothing on iOS, where an application may not end itself. */
-export const exitApp: ExitApp = () => BackHandler.exitApp()
+export const exitApp: ExitApp = Platform.OS === 'ios' ? undefined : BackHandler.exitApp

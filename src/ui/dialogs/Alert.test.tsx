@@ -5,6 +5,7 @@ import { object, string } from 'yup'
 import { renderInApp } from '@/mocks/renderInApp'
 import { renderWithState } from '@/mocks/renderWithState'
 import Alert, { type AlertProps } from './Alert'
+import OfflineError from './OfflineError'
 
 const onAccept = jest.fn()
 
@@ -82,4 +83,10 @@ test('an amount starts from the present default at each opening, also right afte
   await show({ isVisible: true, defaultValue: 20 })
   await press('OK')
   expect(onAccept.mock.calls).toEqual([['15007'], ['20']])
+})
+
+test('an iPhone offers no way out that it lacks when the connection is gone', async () => {
+  await renderInApp(<OfflineError isInternetReachable={false} />)
+  expect(screen.getByRole('heading')).toHaveTextContent('Network error')
+  expect(screen.queryByRole('button')).toBeNull()
 })

@@ -36,8 +36,8 @@ export type AlertProps = {
   acceptLabel?: string
   optionLabel?: string
   onOptionPress?: () => void
-  /** The dialog does not hide itself. */
-  onAccept: (value: string) => void
+  /** The dialog does not hide itself. Without this it has no buttons, and only its owner can close it. */
+  onAccept?: (value: string) => void
   onDismiss?: () => void
   onModalHide?: () => void
 }
@@ -113,7 +113,7 @@ function Dialog({
 
   function accept() {
     // The input keeps the focus while the dialog fades, and a second Enter would answer twice.
-    if (isVisible && check(value)) onAccept(value)
+    if (isVisible && check(value)) onAccept?.(value)
   }
 
   const isMeant = usePressFilter()
@@ -175,11 +175,13 @@ function Dialog({
           />
         )}
       </ScrollView>
-      <View style={style.footer}>
-        {hasCancel && button('alertCancel', cancelLabel ?? intl.formatMessage({ id: 'app.alert.cancel' }), onDismiss)}
-        {optionLabel ? button('alertOption', optionLabel, onOptionPress) : null}
-        {button('alertAccept', acceptLabel ?? intl.formatMessage({ id: 'app.alert.ok' }), accept, error !== undefined)}
-      </View>
+      {onAccept && (
+        <View style={style.footer}>
+          {hasCancel && button('alertCancel', cancelLabel ?? intl.formatMessage({ id: 'app.alert.cancel' }), onDismiss)}
+          {optionLabel ? button('alertOption', optionLabel, onOptionPress) : null}
+          {button('alertAccept', acceptLabel ?? intl.formatMessage({ id: 'app.alert.ok' }), accept, Boolean(error))}
+        </View>
+      )}
     </View>
   )
 }

@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl'
 import { exitApp } from '@/platform/exitApp'
 import Alert from './Alert'
 
-/** Stays until the connection is back; the only other way on is out. */
+/** Stays until the connection is back; the only other way on is out, where the phone has one. */
 export function DOfflineError({ isInternetReachable = true }: { isInternetReachable?: boolean }) {
   const intl = useIntl()
   return (
