@@ -1,5 +1,5 @@
-import { useImperativeHandle, useRef } from 'react'
-import { StyleSheet } from 'react-native'
+import { useImperativeHandle, useRef, useState } from 'react'
+import { type LayoutChangeEvent, StyleSheet } from 'react-native'
 import NativeMap, { Marker } from 'react-native-maps'
 import type { MapPinProps, MapViewProps, Region } from './mapTypes'
 
@@ -20,4 +20,10 @@ export function MapView({ region, label, ref, children }: MapViewProps) {
   )
 }
 
-export const MapPin = (props: MapPinProps) => <Marker {...props} />
+export function MapPin({ anchor = { x: 0.5, y: 1 }, ...props }: MapPinProps) {
+  // Apple's maps know no anchor, and put the middle of a drawing on the coordinate.
+  const [size, setSize] = useState({ width: 0, height: 0 })
+  const centerOffset = { x: size.width * (0.5 - anchor.x), y: size.height * (0.5 - anchor.y) }
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => setSize(nativeEvent.layout)
+  return <Marker {...props} anchor={anchor} centerOffset={centerOffset} onLayout={measure} />
+}

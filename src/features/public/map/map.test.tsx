@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Image, Linking } from 'react-native'
 import type { MapMarker } from '@/api/records/branches'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
@@ -6,6 +6,7 @@ import { mockStore } from '@/mocks/mockStore'
 import { press, renderScreens } from '@/mocks/renderScreens'
 import { getMarkers } from '@/mocks/replies/map'
 import { alerts } from '@/platform/alerts'
+import { MapPin } from '@/platform/mapView'
 import { position } from '@/platform/position'
 import { regionOf } from '@/ui/map/region'
 import { getMapMarkers, selectMapLocation } from './actions'
@@ -56,6 +57,15 @@ test.each([
   [222, 360 / 2 ** 20],
 ])('zoom %s shows %s degrees of latitude', (zoom, latitudeDelta) => {
   expect(regionOf({ lat: 0, lng: 0 }, zoom)).toMatchObject({ latitudeDelta })
+})
+
+test.each([
+  { name: 'a pictogram stands on its place', anchor: undefined, y: -20 },
+  { name: 'the own position lies around it', anchor: { x: 0.5, y: 0.5 }, y: 0 },
+])("on an iPhone's map too $name", async ({ anchor, y }) => {
+  await render(<MapPin testID="pin" pinColor="blue" coordinate={{ latitude: 0, longitude: 0 }} anchor={anchor} />)
+  await fireEvent(screen.getByTestId('pin'), 'layout', { nativeEvent: { layout: { width: 30, height: 40 } } })
+  expect(screen.getByTestId('pin').props.centerOffset).toEqual({ x: 0, y })
 })
 
 async function openMap(reply: Replies[string] = { markers: getMarkers }) {
