@@ -6,13 +6,25 @@ export type Choice<Name> = { name: Name; text: string; destructive?: boolean }
 export type ChoiceSheet = {
   /** Offers up to three choices; answers with the name of the chosen one, or with nothing when cancelled. */
   ask<Name>(question: { title?: string; choices: Choice<Name>[]; cancel: string }): Promise<Name | undefined>
+  /** Cancels for the customer, where the next alert would not take the sheet's place. */
+  close(): void
 }
+
+let closeOpenSheet: (() => void) | undefined
 
 export const choiceSheet: ChoiceSheet = {
   async ask({ title, choices, cancel }) {
     await new Promise<void>(presses.afterDoubleTap)
     return new Promise(resolve => {
       if (Platform.OS === 'ios') {
+        const answer = (index: number) => {
+          closeOpenSheet = undefined
+          resolve(choices[index]?.name)
+        }
+        closeOpenSheet = () => {
+          ActionSheetIOS.dismissActionSheet()
+          answer(choices.length)
+        }
         ActionSheetIOS.showActionSheetWithOptions(
           {
             title,
@@ -21,7 +33,7 @@ export const choiceSheet: ChoiceSheet = {
             destructiveButtonIndex: choices.flatMap(({ destructive }, index) => (destructive ? [index] : [])),
             tintColor: 'rgb(0,122,255)',
           },
-          index => resolve(choices[index]?.name),
+          answer,
         )
         return
       }
@@ -34,4 +46,6 @@ export const choiceSheet: ChoiceSheet = {
       })
     })
   },
+
+  close: () => closeOpenSheet?.(),
 }

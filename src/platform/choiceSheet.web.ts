@@ -17,4 +17,7 @@ export const choiceSheet: ChoiceSheet = {
         onEscape: () => resolve(undefined),
       }),
     ),
+
+  // The next alert waits until the customer has answered.
+  close() {},
 }

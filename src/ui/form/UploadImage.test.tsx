@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { ActionSheetIOS } from 'react-native'
 import { renderInApp } from '@/mocks/renderInApp'
+import { settle } from '@/mocks/renderScreens'
 import UploadImage from './UploadImage'
 
 const mockLaunch = jest.fn()
@@ -33,6 +34,8 @@ jest.mock('expo-image-manipulator', () => ({
     },
   },
 }))
+
+afterEach(() => jest.restoreAllMocks())
 
 type Case = { choice: string; asset?: { uri: string; fileName?: string }; granted?: boolean; deletable?: boolean }
 
@@ -80,3 +83,23 @@ test.each([
   { name: 'leaving the sheet', choice: 'Cancel', deletable: true, outcome: 'cancelled' },
   { name: 'deleting', choice: 'Delete', deletable: true, outcome: 'deleted' },
 ])('$name', async ({ outcome, ...given }) => expect(await upload(given)).toEqual(['busy', outcome, 'free']))
+
+test.each([
+  { name: 'the open sheet closes', image: false },
+  { name: 'what the open gallery brings is dropped', image: true },
+])('when the session ends, $name', async ({ image }) => {
+  const gallery = Promise.withResolvers()
+  mockLaunch.mockReturnValue(gallery.promise)
+  jest
+    .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
+    .mockImplementation((_, answer) => (image ? answer(1) : undefined))
+  const dismiss = jest.spyOn(ActionSheetIOS, 'dismissActionSheet').mockImplementation(() => {})
+  const onUpload = jest.fn()
+  await renderInApp(<UploadImage onUpload={onUpload} />)
+  await fireEvent.press(screen.getByTestId('openPicker'))
+  await screen.unmount()
+  gallery.resolve({ assets: [{ uri: 'file:///100x50/photo' }] })
+  await settle()
+  expect(dismiss).toHaveBeenCalledTimes(image ? 0 : 1)
+  expect(onUpload).not.toHaveBeenCalled()
+})

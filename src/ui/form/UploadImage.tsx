@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect, useRef } from 'react'
 import { useIntl } from 'react-intl'
 import { type Choice, choiceSheet } from '@/platform/choiceSheet'
 import { imagePicker, type PickedImage, type ResizeConfig } from '@/platform/imagePicker'
@@ -53,6 +53,16 @@ export function DUploadImage({
   children,
 }: Props) {
   const intl = useIntl()
+  const isGone = useRef(false)
+
+  // The session may end while the sheet is open, and a picture belongs to the customer who was asked for it.
+  useEffect(() => {
+    isGone.current = false
+    return () => {
+      isGone.current = true
+      choiceSheet.close()
+    }
+  }, [])
 
   async function open() {
     const choices: Choice<'camera' | 'gallery' | 'delete'>[] = [
@@ -64,12 +74,14 @@ export function DUploadImage({
     isRefreshing?.(true)
     try {
       const choice = await choiceSheet.ask({ title, choices, cancel: intl.formatMessage({ id: 'app.cancel' }) })
+      if (isGone.current) return
       if (choice === 'delete') return onDelete?.()
       const image = choice && (await imagePicker.pick(choice))
+      if (isGone.current) return
       if (image) await onUpload?.(await prepare(image, resizeConfig))
       else onCancel?.()
     } catch (error) {
-      onUpload?.({ error })
+      if (!isGone.current) onUpload?.({ error })
     } finally {
       isRefreshing?.(false)
     }

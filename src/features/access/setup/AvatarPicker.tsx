@@ -56,16 +56,17 @@ export function AvatarPicker({
         )}
       />
       <View style={styles.upload}>
-        {isPicking ? (
+        {isPicking && (
           <ActivityIndicator color={theme.color('primary')} aria-label={intl.formatMessage({ id: 'app.loading' })} />
-        ) : (
+        )}
+        <View style={isPicking && styles.hidden}>
           <UploadImage
             title={intl.formatMessage({ id: 'setup.image.picker' })}
             label={intl.formatMessage({ id: 'setup.image.load' })}
             isRefreshing={onPickingChange}
             onUpload={onUploadPress}
           />
-        )}
+        </View>
       </View>
     </View>
   )
@@ -74,4 +75,5 @@ export function AvatarPicker({
 const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingVertical: spacings.sm },
   upload: { alignItems: 'center', justifyContent: 'center', minHeight: minimumTarget },
+  hidden: { display: 'none' },
 })
