@@ -19,6 +19,8 @@ before(() => {
 
 const android = `${FOLDER}/android/app/src/main/java/com/example/zelbomobile/MainApplication.kt`
 const ios = `${FOLDER}/ios/zelbomobile/AppDelegate.swift`
+const manifest = `${FOLDER}/android/app/src/main/AndroidManifest.xml`
+const entitlements = `${FOLDER}/ios/zelbomobile/zelbomobile.entitlements`
 const smsReceiver = `${smsLibrary}/OtpBroadcastReceiver.java`
 const smsModule = `${smsLibrary}/OtpVerifyModule.java`
 
@@ -27,6 +29,8 @@ for (const [name, file, content] of [
   ['iOS keeps no replies', ios, /didFinishLaunching[^{]*\{[^}]*URLCache.*diskCapacity: 0/],
   ['no SMS is logged', smsReceiver, /^(?!.*Log\.\w+\([^;]*\bmessage\b)/s],
   ['on old and new phones an SMS comes from the system', smsModule, /(SEND_PERMISSION.*){2}/s],
+  ['a notification has its icon', manifest, /default_notification_icon/],
+  ['iOS asks for no push service', entitlements, /^(?!.*aps-environment)/s],
 ] as const) {
   test(name, () => assert.match(readFileSync(file, 'utf8'), content))
 }

@@ -1,4 +1,11 @@
-type LocalNotification = { id: string; title: string; message: string; date: Date }
+type LocalNotification = {
+  id: string
+  /** Android's settings list all of one kind together, under its title. */
+  kind: string
+  title: string
+  message: string
+  date: Date
+}
 
 /** A notification is a courtesy: neither call rejects, and without the customer's permission nothing is shown. */
 export type Notifications = {
@@ -11,7 +18,7 @@ export type Notifications = {
 const library = async () => import('expo-notifications')
 
 export const notifications: Notifications = {
-  async schedule({ id, title, message, date }) {
+  async schedule({ id, kind, title, message, date }) {
     try {
       const service = await library()
       const { granted } = await service.requestPermissionsAsync()
@@ -25,10 +32,11 @@ export const notifications: Notifications = {
           shouldSetBadge: false,
         }),
       })
+      await service.setNotificationChannelAsync(kind, { name: title, importance: service.AndroidImportance.HIGH })
       await service.scheduleNotificationAsync({
         identifier: id,
         content: { title, body: message },
-        trigger: { type: service.SchedulableTriggerInputTypes.DATE, date },
+        trigger: { type: service.SchedulableTriggerInputTypes.DATE, date, channelId: kind },
       })
     } catch {}
   },

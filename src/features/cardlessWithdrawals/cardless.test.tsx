@@ -253,9 +253,17 @@ describe('a new withdrawal', () => {
           title: 'Cardless withdrawal',
           body: 'The time for the withdrawal requested with card 5001002 has run out.',
         },
-        trigger: { type: 'date', date: new Date(Date.parse(submitWithdrawal.expirationDate) + 2000) },
+        trigger: {
+          type: 'date',
+          date: new Date(Date.parse(submitWithdrawal.expirationDate) + 2000),
+          channelId: 'withdrawals',
+        },
       },
     ])
+    expect(service.setNotificationChannelAsync).toHaveBeenCalledWith('withdrawals', {
+      name: 'Cardless withdrawal',
+      importance: service.AndroidImportance.HIGH,
+    })
   })
 
   test('goes by the balance that the one before it has left', async () => {

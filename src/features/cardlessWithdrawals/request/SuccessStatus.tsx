@@ -34,6 +34,7 @@ export function DCardlessWithdrawalSuccessStatus({
     if (!expiry) return
     notifications.schedule({
       id: expiryNotificationId(cardNumber, requestId),
+      kind: 'withdrawals',
       title: intl.formatMessage({ id: 'cardless.header.title' }),
       message: intl.formatMessage({ id: 'cardless.notification.message' }, { number: cardNumber }),
       // The phone goes by its own clock.
