@@ -57,7 +57,7 @@ test('contacts and notices change one at a time, through summary, confirmation a
   await expect(shown(page, 'SettingsProfileEmail').locator('svg')).toBeInViewport()
 
   await press(page, 'SettingsProfilePhone', 'country')
-  await page.getByRole('radio', { name: '+44 (Reino Unido)' }).click()
+  await page.getByRole('radio', { name: '+44 (United Kingdom)' }).click()
   await expect(page.getByRole('dialog')).toBeHidden()
   await fill(page, { phone: '123456789' })
   await press(page, 'submit')
