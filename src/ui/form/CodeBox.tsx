@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl'
 import { type StyleProp, StyleSheet, type TextInputProps, type ViewStyle } from 'react-native'
+import { useTheme } from '@/theme/Provider'
 import Input from './Input'
 import type { Boxes } from './InputGroup'
 
@@ -34,6 +35,8 @@ export default function CodeBox({ boxes, index, testID, textInputProps, style }:
         secureTextEntry: true,
         autoFocus: index === 0,
         selectTextOnFocus: true,
+        placeholder: boxes.isFilled(index) ? '•' : undefined,
+        placeholderTextColor: useTheme().color('dark'),
         ...textInputProps,
         style: [styles.text, textInputProps?.style],
         value: boxes.valueAt(index),

@@ -32,6 +32,8 @@ test.each<{ name: string; changes: [number, string][]; boxes: string; sent: stri
   { name: 'a digit in each box', changes: [[0, '1'], [1, '2'], [2, '3'], [3, '4']], boxes: '1234', sent: ['1234'] },
   { name: 'a gap holds the PIN back', changes: [[1, '234']], boxes: '_234', sent: [] },
   { name: 'a pasted text gives its first digits', changes: [[0, 'PIN 12 34 56']], boxes: '1234', sent: ['1234'] },
+  { name: 'a code pasted after its first digit', changes: [[0, '1'], [1, '1234']], boxes: '1234', sent: ['1234'] },
+  { name: 'a code pasted beside the last of four digits', changes: [[0, '1234'], [3, '45678']], boxes: '5678', sent: ['1234', '5678'] },
   { name: 'a letter replaces no digit', changes: [[0, '1'], [0, 'x']], boxes: '1___', sent: [] },
   { name: 'keys that outrun the focus', changes: [[0, '1'], [0, '12'], [0, '123'], [3, '4']], boxes: '1234', sent: ['1234'] },
   { name: 'a fifth digit sends nothing again', changes: [[0, '1234'], [3, '45']], boxes: '1234', sent: ['1234'] },
@@ -97,4 +99,21 @@ test.each(['19', '91'])('a corrected box that reads %s takes the new digit and s
   await fireEvent(box(1), 'focus')
   await type(1, text)
   expect(shown()).toBe('19__')
+})
+
+test('digits typed over the same ones lead on, and Backspace empties a box that was pressed', async () => {
+  const onFill = jest.fn()
+  await renderInApp(<FormPin count={4} onFill={onFill} />)
+  // A key replaces the selected text, and where that changes nothing, nobody is told.
+  const overwrite = (index: number, digit: string) => box(index).props.value !== digit && type(index, digit)
+  const press = (index: number) => fireEvent(box(index), 'focus')
+
+  await type(0, '12')
+  await press(0)
+  await overwrite(0, '1')
+  expect(focused()).toBe('inputPin1')
+  await press(1)
+  await fireEvent(box(1), 'keyPress', { nativeEvent: { key: 'Backspace' } })
+  await press(2)
+  expect(shown()).toBe('1___')
 })

@@ -11,8 +11,9 @@ export type Boxes = {
   handleKeyPress: (index: number) => (event: TextInputKeyPressEvent) => void
   handleChange: (index: number) => (text: string) => void
   handleFocus: (index: number) => () => void
-  /** For an item that draws several boxes. */
+  /** For an item that draws several boxes. Nothing where the next character replaces the one that the box holds. */
   valueAt: (index: number) => string
+  isFilled: (index: number) => boolean
 }
 
 export type InputGroupProps<Item> = {
@@ -49,10 +50,14 @@ export default function InputGroup<Item>({
   const submitting = useRef(false)
   // They also bring it before the focus has moved on: then it comes to this box again, and is meant for the next.
   const leaving = useRef<number>(undefined)
+  // The box that was entered last, until something is typed. It shows no text of its own: a character typed over the same
+  // one would change nothing, and nobody would be told of it.
+  const [entered, setEntered] = useState<number>()
 
   function hold(characters: string[]) {
     held.current = characters
     setShown(characters)
+    setEntered(undefined)
   }
 
   const startOver = useSteadyCallback(() => {
@@ -81,15 +86,16 @@ export default function InputGroup<Item>({
     if (submitOnFill && characters.every(Boolean)) submit(characters)
   }
 
-  /** What is typed or pasted into a filled box comes with the old character before or after it. */
+  /** What is typed or pasted into a filled box may come with the old character before or after it. */
   function withoutOld(text: string, index: number) {
     const old = held.current[index]
-    const isSurplus = index === inputs.size - 1 && held.current.every(Boolean)
-    if (!old || leaving.current === index || isSurplus) return text
+    if (!old || leaving.current === index) return text
     // Any other length is a paste that has replaced the character.
     if (text.length !== 2 && text.length !== inputs.size + 1) return text
-    if (text.startsWith(old)) return text.slice(1)
-    return text.endsWith(old) ? text.slice(0, -1) : text
+    if (!text.startsWith(old) && !text.endsWith(old)) return text
+    const isSurplus = text.length === 2 && index === inputs.size - 1 && held.current.every(Boolean)
+    if (isSurplus) return old
+    return text.startsWith(old) ? text.slice(1) : text.slice(0, -1)
   }
 
   const fillFromOutside = useSteadyCallback((code: string) => {
@@ -105,29 +111,38 @@ export default function InputGroup<Item>({
   }, [values, fillFromOutside])
 
   const boxes: Boxes = {
-    valueAt: index => shown[index] ?? '',
+    valueAt: index => (index === entered ? '' : (shown[index] ?? '')),
+    isFilled: index => Boolean(shown[index]),
     setInputRef: index => input => {
       if (input) inputs.set(index, input)
       else inputs.delete(index)
     },
     handleKeyPress: index => event => {
-      if (event.nativeEvent.key !== 'Backspace' || index === 0 || held.current[index]) return
-      // A browser would go on to delete in the box that has just got the focus.
-      event.preventDefault()
-      inputs.get(index - 1)?.focus()
+      if (event.nativeEvent.key !== 'Backspace') return
+      if (held.current[index]) {
+        if (index === entered) write('', index, held.current)
+      } else if (index > 0) {
+        // A browser would go on to delete in the box that has just got the focus.
+        event.preventDefault()
+        inputs.get(index - 1)?.focus()
+      }
     },
     handleFocus: index => () => {
       if (leaving.current === index) leaving.current = undefined
+      setEntered(index)
     },
-    handleChange: index => entered => {
+    handleChange: index => typed => {
       if (submitting.current) return
-      const text = withoutOld(entered, index)
+      setEntered(undefined)
+      const text = withoutOld(typed, index)
+      // A whole code fills the row, whichever box has received it.
+      const start = text.length >= inputs.size ? 0 : index
       leaving.current = index < inputs.size - 1 ? index : undefined
       if (text) {
-        inputs.get(Math.min(index + text.length, inputs.size - 1))?.focus()
+        inputs.get(Math.min(start + text.length, inputs.size - 1))?.focus()
         if (errorMessage) resetErrors?.()
       }
-      write(text, index, held.current)
+      write(text, start, held.current)
     },
   }
 
