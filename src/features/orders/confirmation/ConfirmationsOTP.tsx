@@ -23,26 +23,40 @@ type Props = {
 }
 
 /** Of the next SMS, the first number of `length` digits, else the beginning of the first longer one. */
-function useReceivedCode(length: number) {
+function useReceivedCode(length: number, isOver: boolean) {
   const [received, setReceived] = useState<string>()
-  useEffect(
-    () =>
-      smsReader.readNext(text => {
-        // The message may name an account ahead of the code.
-        const [code] = text.match(`\\b[0-9]{${length}}\\b`) ?? text.match(`[0-9]{${length}}`) ?? []
-        if (code) setReceived(code)
-        else debugLog('The SMS holds no code')
-      }),
-    [length],
-  )
+  useEffect(() => {
+    // Each code that comes too late would cost the customer a try.
+    if (isOver) return
+    return smsReader.readNext(text => {
+      // The message may name an account ahead of the code.
+      const [code] = text.match(`\\b[0-9]{${length}}\\b`) ?? text.match(`[0-9]{${length}}`) ?? []
+      if (code) setReceived(code)
+      else debugLog('The SMS holds no code')
+    })
+  }, [length, isOver])
   return received
+}
+
+type CodeProps = Pick<Props, 'inputSettings' | 'onSubmit'> & { whyOver?: string }
+
+function Code({ inputSettings: { length, type }, whyOver, onSubmit }: CodeProps) {
+  const received = useReceivedCode(length, whyOver !== undefined)
+  return (
+    <FormOTP
+      count={length}
+      keyboardType={getKeyboardType(type)}
+      values={received}
+      errorMessage={whyOver}
+      onFill={onSubmit}
+    />
+  )
 }
 
 export function DConfirmationsOTP({ code, inputSettings, enableEmailOTP, onSubmit }: Props) {
   const { duration, secondsLeft, isOver, refusal, destination } = code
   const intl = useIntl()
   const messages = useAppSelector(state => state.locales.messages)
-  const received = useReceivedCode(inputSettings.length)
 
   const whyOver = refusal
     ? [intl.formatMessage({ id: 'confirmations.otp.notSent' }), errorText(refusal, messages)].join('\n').trim()
@@ -52,14 +66,12 @@ export function DConfirmationsOTP({ code, inputSettings, enableEmailOTP, onSubmi
   return (
     <>
       <Question type="otp" hideMessage={isOver}>
-        <FormOTP
-          // A new code starts in empty boxes, with the keyboard up.
+        {/* A new code starts in empty boxes, with the keyboard up. */}
+        <Code
           key={String(isOver)}
-          count={inputSettings.length}
-          keyboardType={getKeyboardType(inputSettings.type)}
-          values={received}
-          errorMessage={isOver ? whyOver : undefined}
-          onFill={onSubmit}
+          inputSettings={inputSettings}
+          whyOver={isOver ? whyOver : undefined}
+          onSubmit={onSubmit}
         />
       </Question>
       <View style={styles.footer}>

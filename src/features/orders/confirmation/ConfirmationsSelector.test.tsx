@@ -215,6 +215,23 @@ describe('the one-time code', () => {
     expect(bodies('POST otp')).toHaveLength(1)
   })
 
+  const receive = (text: string) =>
+    act(async () => DeviceEventEmitter.emit('com.faizalshap.otpVerify:otpReceived', text))
+
+  test('is not sent when it comes too late, and one that was asked for since is', async () => {
+    jest.replaceProperty(Platform, 'OS', 'android')
+    NativeModules.OtpVerify = { getOtp: async () => true, addListener() {}, removeListeners() {} }
+    const { bodies } = await order(['otp'])
+    await pass(120)
+    await receive('Code 1111')
+    await press('requestOTP')
+    expect(bodies(CONFIRM)).toEqual([])
+
+    await receive('Code 2222')
+    await pass(0)
+    expect(bodies(CONFIRM)).toMatchObject([{ values: { otp: '2222' } }])
+  })
+
   test.each([
     { name: 'is taken from the next SMS', messages: ['Op 12: your code is 567890'], codes: ['5678'] },
     { name: 'is not taken for a part of an account number', messages: ['To 004126553: code 5678'], codes: ['5678'] },
@@ -225,8 +242,7 @@ describe('the one-time code', () => {
     NativeModules.OtpVerify = { getOtp: async () => true, addListener() {}, removeListeners() {} }
     const { bodies } = await order(['otp'])
     if (closed) await press('modalClose')
-    for (const text of messages)
-      await act(async () => DeviceEventEmitter.emit('com.faizalshap.otpVerify:otpReceived', text))
+    for (const text of messages) await receive(text)
     await pass(0)
     expect(bodies(CONFIRM)).toMatchObject(codes.map(code => ({ values: { otp: code } })))
   })
