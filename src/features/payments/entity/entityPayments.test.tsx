@@ -177,6 +177,7 @@ test.each(['ServicePayments', 'AngolaPayments'] as const)(
       await press('submit')
       expect(screen.getByLabelText('Amount')).toHaveDisplayValue(shown)
       await fireEvent.press(screen.getByRole('combobox'))
+      await settle()
       await press('amount-1')
       await enter('Amount', '900')
       await press('back')
