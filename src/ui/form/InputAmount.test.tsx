@@ -3,7 +3,7 @@ import { IntlProvider } from 'react-intl'
 import { customMessages } from '@/i18n/customMessages'
 import { messages } from '@/i18n/messages'
 import { renderWithState } from '@/mocks/renderWithState'
-import { typedAmount } from './amountText'
+import { typedAmount, withoutDecimals } from './amountText'
 import InputAmount from './InputAmount'
 
 test.each([
@@ -20,6 +20,17 @@ test.each([
   ['012', 0, '12'],
   ['10000000000000', 0, undefined],
 ])('%j with %i decimals is %j', (text, decimals, amount) => expect(typedAmount(text, decimals)).toBe(amount))
+
+test.each([
+  ['1500,00', '', '1500'],
+  ['Total: 1.500,00 EUR.', '', 'Total: 1.500'],
+  ['1,500,000', '', '1,500,000'],
+  ['01500.5', '0', '01500'],
+  ['1,50', '1,500', '1,50'],
+  ['1,5007', '1,500', '1,5007'],
+])('in whole units, %j entered where %j stood leaves %j', (text, shown, whole) =>
+  expect(withoutDecimals(text, shown)).toBe(whole),
+)
 
 async function showInPortuguese() {
   const told: string[] = []

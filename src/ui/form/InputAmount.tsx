@@ -17,7 +17,7 @@ import Text from '@/ui/base/Text'
 import { minimumTarget } from '@/ui/base/Touchable'
 import { IsCovered } from '@/ui/screen/IsCovered'
 import { presses } from '@/utils/presses'
-import { amountText, typedAmount } from './amountText'
+import { amountText, typedAmount, withoutDecimals } from './amountText'
 import { useEnterSubmit } from './EnterKey'
 import FormErrorMessage from './FormErrorMessage'
 
@@ -89,7 +89,7 @@ export function DInputAmount({
 
   function type(text: string) {
     presses.noteTyping()
-    const typed = typedAmount(text, decimals)
+    const typed = typedAmount(decimals > 0 ? text : withoutDecimals(text, shown), decimals)
     if (typed === undefined) return
     known.current = typed
     setAmount(typed)

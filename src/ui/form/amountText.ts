@@ -13,6 +13,16 @@ export function typedAmount(text: string, decimals: number) {
   return decimals > 0 ? `${digits.slice(0, point)}.${digits.slice(point)}` : digits
 }
 
+/**
+ * The text of a field of whole units without the decimals that were pasted: "1500,00" is 1500. Three digits after a sign
+ * are thousands, and so are any that `shown`, the text before, had already.
+ */
+export function withoutDecimals(text: string, shown: string) {
+  if (shown.startsWith(text)) return text
+  const kept = text.startsWith(shown) ? shown : ''
+  return kept + text.slice(kept.length).replace(/[.,](?!\d{3}(?!\d))\d*\D*$/, '')
+}
+
 /** A value as the field reports it. Empty for no amount, and nothing for what is no number. */
 export function amountText(value: number | string | null | undefined, decimals: number) {
   if (value === null || value === '') return ''
