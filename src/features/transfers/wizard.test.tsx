@@ -96,7 +96,7 @@ describe('the first screen', () => {
   test('says under the field why a destination is of no use', async () => {
     const { sent } = await open({ 'GET transfers/9/type': errorResponse({ error: { code: 2300 } }) }, [])
     for (const [text, message] of [
-      ['PT50 1', 'This field only accepts alpha-numeric characters'],
+      ['PT50-1', 'This field only accepts alpha-numeric characters'],
       ['9', 'Missing or invalid field(s)'],
       ['2', 'You are not allowed to make this type of transfer'],
     ] as const) {

@@ -47,6 +47,7 @@ export function DInputAccountSelection({
   return (
     <EditionTextField
       maxLength={34}
+      withoutBlanks
       {...field}
       lockLabel={lockFieldOpen}
       onValueChange={change}

@@ -24,6 +24,24 @@ test.each([
   expect(onValueChange.mock.calls.flat()).toEqual(reported)
 })
 
+test.each([
+  { name: 'an account number', props: { withoutBlanks: true }, text: 'PT50 0009\u00a08000', shown: 'PT5000098000' },
+  { name: 'a reference', props: { keyboardType: 'numeric', maxLength: 9 }, text: '123 456 789 0', shown: '123456789' },
+  {
+    name: 'an e-mail address',
+    props: { keyboardType: 'email-address' },
+    text: 'ana@morv.example ',
+    shown: 'ana@morv.example',
+  },
+  { name: 'a name', props: { maxLength: 9 }, text: 'Ana Reis ', shown: 'Ana Reis ' },
+] as const)('$name is taken without the blanks that are no part of it', async ({ props, text, shown }) => {
+  await renderWithState('', (value, setValue) => (
+    <TextField testID="field" value={value} onValueChange={setValue} {...props} />
+  ))
+  await fireEvent.changeText(input(), text.slice(0, input().props.maxLength))
+  expect(input()).toHaveDisplayValue(shown)
+})
+
 test('the clear button shows on a filled, focused field, and empties the value before it reports', async () => {
   const events: string[] = []
   await renderInApp(

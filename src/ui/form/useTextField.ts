@@ -17,6 +17,8 @@ export type CommonFieldProps = Pick<
   resettable?: boolean
   iconLeft?: string
   iconRight?: string
+  /** For account numbers, which banks print with blanks. Fields with a keyboard of digits drop them by themselves. */
+  withoutBlanks?: boolean
   /** The return key submits the form. Without this it only leads to the next field, or closes the keyboard. */
   submitOnDone?: boolean
   /** For the kit's `Input`; they beat the text field's own. */
@@ -27,6 +29,8 @@ export type CommonFieldProps = Pick<
   onErrorPress?: () => void
   style?: StyleProp<ViewStyle>
 }
+
+const digitKeyboards: TextInputProps['keyboardType'][] = ['numeric', 'number-pad', 'phone-pad']
 
 type Options = Omit<CommonFieldProps, 'style'> & { reportsEmptiedValue: boolean }
 
@@ -46,6 +50,7 @@ export function useTextField({
   ...field
 }: Options) {
   const { maxLength, keyboardType, secureTextEntry, autoFocus, placeholder } = field
+  const { withoutBlanks = digitKeyboards.includes(keyboardType) } = field
   const { textInputProps = {}, getInputRef } = inputProps
   const { value: given, defaultValue, multiline = field.multiline } = textInputProps
   const value = given ?? held
@@ -71,6 +76,12 @@ export function useTextField({
   const [controlled, setControlled] = useState(false)
   if (value !== undefined && !controlled) setControlled(true)
 
+  function clean(text: string) {
+    if (withoutBlanks) return text.replace(/\s/g, '').slice(0, maxLength)
+    // A phone's keyboard ends a suggested address with a blank, which would make it wrong.
+    return keyboardType === 'email-address' ? text.trim() : text
+  }
+
   const props: InputProps = {
     testID,
     disabled,
@@ -84,13 +95,14 @@ export function useTextField({
       'aria-label': label,
       accessibilityHint: error || note,
       ...{ 'aria-invalid': Boolean(error) },
-      ...{ maxLength, keyboardType, secureTextEntry, autoFocus, multiline, placeholder },
+      ...{ keyboardType, secureTextEntry, autoFocus, multiline, placeholder },
+      // The phone would cut a pasted number before its blanks are gone.
+      maxLength: withoutBlanks ? undefined : maxLength,
       ...(multiline ? submitOnDone && { ...enterKey, submitBehavior: 'blurAndSubmit', blurOnSubmit: true } : enterKey),
       ...textInputProps,
       value: controlled ? (value ?? '') : value,
       onChangeText(entered) {
-        // A phone's keyboard ends a suggested address with a blank, which would make it wrong.
-        const text = keyboardType === 'email-address' ? entered.trim() : entered
+        const text = clean(entered)
         known.current = text
         setTyped(text !== '')
         onValueChange?.(text)

@@ -25,10 +25,13 @@ test('the choice of bank shapes the field and empties it, and a beneficiary make
   }
   const { rerender } = await renderInApp(<NamibiaStepZero {...props} />)
   const field = () => screen.getByTestId('InputAccountSelection')
-  expect(field().props).toMatchObject({ maxLength: 14, keyboardType: 'numeric' })
+  const number = '1234 5678 9012 3456 78'
+  expect(field().props.keyboardType).toBe('numeric')
+  await fireEvent.changeText(field(), number)
   await press('Other bank')
-  expect(field().props).toMatchObject({ maxLength: 16, keyboardType: 'default' })
-  expect(onCreditAccountChange.mock.calls).toEqual([['']])
+  expect(field().props.keyboardType).toBe('default')
+  await fireEvent.changeText(field(), number)
+  expect(onCreditAccountChange.mock.calls).toEqual([['12345678901234'], [''], ['1234567890123456']])
 
   await press('Bank Morv Angola')
   await rerender(<NamibiaStepZero {...props} beneficiary={marta} />)
