@@ -22,6 +22,9 @@ export const screen = {
   navBarHeight: onAndroid ? (insets?.bottom ?? 0) : 0,
 } as const
 
+/** The customer has asked the device for larger text: what stands side by side may not fit any more. */
+export const hasLargeText = () => PixelRatio.getFontScale() > 1.1
+
 function stretch(side: 'width' | 'height') {
   // A window may be larger than any phone and still too narrow for the frame.
   const length = inBrowser ? Math.min(screen[side], largestPhone[side]) : screen[side]

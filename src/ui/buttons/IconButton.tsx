@@ -79,7 +79,7 @@ export function DIconButton({
         {label ? (
           <View style={style.label}>
             {typeof label === 'string' ? (
-              <Text type={type === 'link' ? 'callout' : 'footnote'} align="center" numberOfLines={2} style={style.ink}>
+              <Text type={type === 'link' ? 'callout' : 'footnote'} align="center" numberOfLines={0} style={style.ink}>
                 {label}
               </Text>
             ) : (

@@ -16,28 +16,36 @@ export type AnimatedTextFieldProps = CommonFieldProps & {
 }
 
 const labelGrowth = 1.6
+const raisedScale = 0.8
 
 /** An underlined input whose label rests inside it and rises to make room for the text. */
 export function DAnimatedTextField(props: Themed<AnimatedTextFieldProps, typeof styles>) {
-  const { label, lockLabel, style } = props
+  const { label, lockLabel, theme, style } = props
   const { input, focused, filled } = useTextField({ ...props, reportsEmptiedValue: true })
   const [wasRaised, setWasRaised] = useState(false)
   const raised = focused || filled || Boolean(lockLabel && wasRaised)
   if (raised && !wasRaised) setWasRaised(true)
   const progress = useProgress(raised, 300)
-  const lift = scale.vertical(spacings.sm) * Math.min(Math.max(1, PixelRatio.getFontScale()), labelGrowth)
-  const transform = [{ translateY: between(progress, 0, -lift) }, { scale: between(progress, 1, 0.8) }]
+
+  const growth = Math.min(Math.max(1, PixelRatio.getFontScale()), labelGrowth)
+  const [labelHeight, setLabelHeight] = useState(0)
+  // Half of what its further lines take. The label rises and shrinks about its middle.
+  const more = (raisedScale * Math.max(0, labelHeight - 1.2 * growth * theme.textSetting('xs').fontSize)) / 2
+  const lift = scale.vertical(spacings.sm) * growth + more
+  const transform = [{ translateY: between(progress, 0, -lift) }, { scale: between(progress, 1, raisedScale) }]
 
   return (
-    <View style={[{ paddingTop: lift }, style.parent]}>
+    <View style={[{ paddingTop: lift + more }, style.parent]}>
       <FieldRow field={props} focused={focused} iconSize="xxs">
         {/* A placeholder would show through the resting label. */}
         <Input {...input} textInputProps={{ ...input.textInputProps, ...(label && !raised && { placeholder: '' }) }} />
         {label ? (
           <Animated.View aria-hidden style={[style.label, { transform }]}>
-            <Text maxGrowth={labelGrowth} type="caption" color="dark-light-solid">
-              {label.toUpperCase()}
-            </Text>
+            <View onLayout={({ nativeEvent }) => setLabelHeight(nativeEvent.layout.height)}>
+              <Text maxGrowth={labelGrowth} type="caption" color="dark-light-solid" numberOfLines={2}>
+                {label.toUpperCase()}
+              </Text>
+            </View>
           </Animated.View>
         ) : null}
       </FieldRow>

@@ -19,7 +19,7 @@ export default function FormGroup({ label, children, labelSideContent, last, ali
   return (
     <View style={[!last && styles.gap, style]}>
       <View style={styles.heading}>
-        <Text type="captionsmall" color="dark-light" align={alignLabel} numberOfLines={2} style={styles.label}>
+        <Text type="captionsmall" color="dark-light" align={alignLabel} numberOfLines={0} style={styles.label}>
           {label.toUpperCase()}
         </Text>
         {labelSideContent}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { StyleSheet } from '@/theme/scaling'
+import { hasLargeText, StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Banner from '@/ui/base/Banner'
 import Text from '@/ui/base/Text'
@@ -40,12 +40,15 @@ export function RecapRow({ label, value, beside, align, bold, testID }: RowProps
   )
 }
 
-/** Rows side by side. */
-export const RecapColumns = ({ children }: { children: ReactNode }) => <View style={styles.columns}>{children}</View>
+/** Rows side by side, or one below the other where their text is too large for that. */
+export const RecapColumns = ({ children }: { children: ReactNode }) => (
+  <View style={[styles.columns, hasLargeText() && styles.wrapping]}>{children}</View>
+)
 
 const styles = StyleSheet.create({
   rows: { rowGap: spacings.sm },
   columns: { flexDirection: 'row', columnGap: spacings.sm },
+  wrapping: { flexWrap: 'wrap', rowGap: spacings.sm },
   line: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
   cell: { flexGrow: 1, flexShrink: 1 },
 })

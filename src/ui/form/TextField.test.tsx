@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native'
+import { StyleSheet } from 'react-native'
 import { renderInApp } from '@/mocks/renderInApp'
 import { renderWithState } from '@/mocks/renderWithState'
 import AnimatedTextField from './AnimatedTextField'
@@ -71,4 +72,18 @@ test('a secret starts hidden, and is not corrected even while the eye shows it',
 
   await fireEvent.press(screen.getByRole('button', { name: 'Hide' }))
   expect(input()).toHaveProp('secureTextEntry', true)
+})
+
+test('a long label takes a second line, for which the field makes room', async () => {
+  await renderInApp(<AnimatedTextField testID="field" label="Description on the source account" />)
+  const label = screen.getByText(/^DESCRIPTION/, { includeHiddenElements: true })
+  const room = () => {
+    let view = label.parent
+    while (view && StyleSheet.flatten(view.props.style)?.paddingTop === undefined) view = view.parent
+    return StyleSheet.flatten(view?.props.style).paddingTop
+  }
+  const usual = room()
+  if (label.parent) await fireEvent(label.parent, 'layout', { nativeEvent: { layout: { height: 100 } } })
+  expect(label).toHaveProp('numberOfLines', 2)
+  expect(room()).toBeGreaterThan(usual)
 })

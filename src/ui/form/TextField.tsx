@@ -22,7 +22,7 @@ export function DTextField(props: Themed<TextFieldProps, typeof styles>) {
     <View style={style.parent}>
       {label ? (
         <View aria-hidden style={style.label}>
-          <Text type="captionsmall" color={contrast ? 'white-disabled' : 'dark-light'}>
+          <Text type="captionsmall" color={contrast ? 'white-disabled' : 'dark-light'} numberOfLines={0}>
             {label.toUpperCase()}
           </Text>
         </View>

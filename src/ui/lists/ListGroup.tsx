@@ -72,7 +72,7 @@ export function DListGroupItem({
 }: Themed<ItemProps, typeof styles>) {
   return (
     <View style={[style.item, style.parent]}>
-      <Text type={row ? 'footnote' : 'caption'} color={color} numberOfLines={2} style={[style.label, disabled && dim]}>
+      <Text type={row ? 'footnote' : 'caption'} color={color} numberOfLines={0} style={[style.label, disabled && dim]}>
         {label}
       </Text>
       {row ? <View style={style.value}>{children}</View> : children}

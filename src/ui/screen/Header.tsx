@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native'
-import { StyleSheet } from '@/theme/scaling'
+import { useApplicationSize } from '@/platform/applicationSize'
+import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
 import Text, { type TextColor } from '@/ui/base/Text'
@@ -66,6 +67,8 @@ type ActionProps = {
 }
 
 function Action({ title, onPress, disabled, arrow, position = 'right', testID }: ActionProps) {
+  // Two of them share a header, and a large text must not run from one into the other.
+  const maxWidth = useApplicationSize().width / 2 - scale.horizontal(spacings.md)
   const chevron = (side: 'left' | 'right', style: ViewStyle) =>
     arrow &&
     position === side && (
@@ -73,9 +76,17 @@ function Action({ title, onPress, disabled, arrow, position = 'right', testID }:
     )
 
   return (
-    <Touchable.Opacity onPress={onPress} disabled={disabled} testID={testID} style={styles.action}>
+    <Touchable.Opacity onPress={onPress} disabled={disabled} testID={testID} style={[styles.action, { maxWidth }]}>
       {chevron('left', styles.chevronBefore)}
-      <Text type="callout" color="primary" disabled={disabled}>
+      <Text
+        type="callout"
+        color="primary"
+        align={position}
+        disabled={disabled}
+        numberOfLines={2}
+        maxGrowth={1.2}
+        style={styles.link}
+      >
         {title}
       </Text>
       {chevron('right', styles.chevronAfter)}
@@ -97,6 +108,7 @@ const styles = StyleSheet.create({
     minWidth: minimumTarget,
     minHeight: minimumTarget,
   },
+  link: { flexShrink: 1 },
   chevronBefore: { marginRight: spacings.xxs },
   chevronAfter: { marginLeft: spacings.xxs },
 })

@@ -51,7 +51,7 @@ export default function DCardsRechargesScheduleList() {
     <>
       <BackHeader titleId="cards.scheduled-recharges" />
       <CardBanner card={card} />
-      <Text type="caption" color="dark-light-solid" align="center" numberOfLines={2} style={styles.caption}>
+      <Text type="caption" color="dark-light-solid" align="center" numberOfLines={0} style={styles.caption}>
         {intl.formatMessage({ id: 'cards.recharge-schedule.list' })}
       </Text>
       <RechargesList {...listProps} renderItem={renderItem} ListHeaderComponent={<Divider />} />

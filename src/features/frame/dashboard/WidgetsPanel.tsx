@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import type { MenuEntry } from '@/features/frame/menu/types'
 import { inject, type Themed } from '@/theme/inject'
-import { StyleSheet } from '@/theme/scaling'
+import { hasLargeText, StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
 import GridLayout from '@/ui/base/GridLayout'
@@ -16,6 +16,7 @@ type Props = {
   widgets: DashboardWidget[]
   borderless?: boolean
   // The rest is for an edition to set.
+  /** Fewer for larger text, so that no word breaks. */
   columns?: number
   /** Each widget is a card. */
   raised?: boolean
@@ -26,7 +27,7 @@ type Props = {
 /** The shortcuts that the bank has chosen for the dashboard. */
 export function DWidgetsPanel({
   widgets,
-  columns,
+  columns = hasLargeText() ? 2 : 3,
   raised,
   borderless,
   descriptionColor,
@@ -43,7 +44,7 @@ export function DWidgetsPanel({
     >
       <View style={[style.face, state === 'soon' && style.dimmed]}>
         <Icon name={theme.icons(id)} size="lg" color="primary" />
-        <Text type="footnote" color={descriptionColor} align="center" numberOfLines={2}>
+        <Text type="footnote" color={descriptionColor} align="center" numberOfLines={2} maxGrowth={1.5}>
           {name}
         </Text>
       </View>
