@@ -14,7 +14,13 @@ let closeOpenSheet: (() => void) | undefined
 
 export const choiceSheet: ChoiceSheet = {
   async ask({ title, choices, cancel }) {
+    let isWanted = true
+    closeOpenSheet = () => {
+      isWanted = false
+    }
     await new Promise<void>(presses.afterDoubleTap)
+    closeOpenSheet = undefined
+    if (!isWanted) return
     return new Promise(resolve => {
       if (Platform.OS === 'ios') {
         const answer = (index: number) => {

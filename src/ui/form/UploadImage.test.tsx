@@ -97,6 +97,7 @@ test.each([
   const onUpload = jest.fn()
   await renderInApp(<UploadImage onUpload={onUpload} />)
   await fireEvent.press(screen.getByTestId('openPicker'))
+  await settle()
   await screen.unmount()
   gallery.resolve({ assets: [{ uri: 'file:///100x50/photo' }] })
   await settle()
