@@ -4,7 +4,7 @@ import { navigate, reset } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import type { Preset, RouteDescriptor } from '@/navigation/routes'
-import type { StatusParams, SummaryParams, TransactionRoutes } from '@/reducers/confirmationsTypes'
+import type { StatusParams, SummaryParams, TransactionRoutes } from '@/reducers/confirmations'
 
 declare global {
   interface Routes {

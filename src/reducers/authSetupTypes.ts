@@ -1,7 +1,7 @@
 import { isAction } from '@reduxjs/toolkit'
 import { asyncActionType } from '@/api/asyncActionType'
 import type { Fulfilled } from '@/api/requestAction'
-import { asksForConfirmation } from './confirmationsTypes'
+import { asksForConfirmation } from './confirmations'
 
 export const SETUP_PIN = asyncActionType('SETUP_PIN')
 export const SETUP_DEVICE = asyncActionType('SETUP_DEVICE')

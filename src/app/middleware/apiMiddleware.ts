@@ -5,12 +5,12 @@ import type { RequestAction } from '@/api/requestAction'
 import { connectivity } from '@/platform/connectivity'
 import {
   asksForConfirmation,
+  getParkedConfirmation,
   isOrderMeta,
   mayAnswerAgain,
   type OrderMeta,
   SUBMIT_CONFIRMATION,
-} from '@/reducers/confirmationsTypes'
-import { getParkedConfirmation } from '@/reducers/errors'
+} from '@/reducers/confirmations'
 import type { AppMiddleware } from '@/reducers/hooks'
 import type { RootState } from '@/reducers/root'
 import { isRecord } from '@/utils/isRecord'

@@ -10,9 +10,11 @@ import {
   mayAnswerAgain,
   type OrderMeta,
   type ParkedConfirmation,
+  readPendingConfirmationErrors,
+  resetConfirmations,
   SUBMIT_CONFIRMATION,
-} from '@/reducers/confirmationsTypes'
-import { readPendingConfirmationErrors, resetConfirmations, setConfirmationPending } from '@/reducers/errors'
+  setConfirmationPending,
+} from '@/reducers/confirmations'
 import type { AppDispatch, AppMiddleware } from '@/reducers/hooks'
 import { isRecord } from '@/utils/isRecord'
 

@@ -1,7 +1,7 @@
 import { isAction } from '@reduxjs/toolkit'
 import { SEND_LOG, sendLogError } from '@/api/logActions'
 import { debugLog } from '@/platform/debugLog'
-import { isOrderMeta } from '@/reducers/confirmationsTypes'
+import { isOrderMeta } from '@/reducers/confirmations'
 import type { AppMiddleware, AppThunk } from '@/reducers/hooks'
 import { abandonRequest } from '@/reducers/requests'
 

@@ -1,7 +1,7 @@
 import { isAction } from '@reduxjs/toolkit'
 import { BACK, closeDrawer, goBack, isNavigateAction, isNavigationAction, RESET } from '@/navigation/actions'
 import { getActiveRoutes, isDrawerOpen } from '@/navigation/getCurrentRoute'
-import type { OrderEnd } from '@/reducers/confirmationsTypes'
+import type { OrderEnd } from '@/reducers/confirmations'
 import type { AppMiddleware } from '@/reducers/hooks'
 
 /** Behind the status of a finished order lie its summary and its filled form, ready to pay again. Back skips them. */

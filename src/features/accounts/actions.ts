@@ -4,7 +4,7 @@ import type { ReportDocument, ReportType } from '@/api/records/reports'
 import type { MobilizeTermAccountBody, ReinforceTermAccountBody } from '@/api/records/termDeposits'
 import type { RequestAction } from '@/api/requestAction'
 import { transactional } from '@/features/orders/confirmation/actions'
-import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
+import type { TransactionRoutes } from '@/reducers/confirmations'
 import { type AccountLists, normalizeAccountLists } from './normalizer'
 import {
   type AccountDetails,

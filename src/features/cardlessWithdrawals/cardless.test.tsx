@@ -8,7 +8,7 @@ import { getAmounts, getCards, getRecovery, getWithdrawals, submitWithdrawal } f
 import { loggedIn, savedProfile } from '@/mocks/samples'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { clear, clearCustomerData } from '@/reducers/clear'
-import { getParkedConfirmation } from '@/reducers/errors'
+import { getParkedConfirmation } from '@/reducers/confirmations'
 import { CardlessWithdrawal } from './CardlessWithdrawal'
 import { initialState } from './reducer'
 

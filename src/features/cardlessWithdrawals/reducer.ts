@@ -3,7 +3,7 @@ import { isOutcomeOf } from '@/api/asyncActionType'
 import type { RecoveredWithdrawal, WithdrawalResult } from '@/api/records/cardless'
 import type { Fulfilled } from '@/api/requestAction'
 import { clearCustomerData } from '@/reducers/clear'
-import { asksForConfirmation } from '@/reducers/confirmationsTypes'
+import { asksForConfirmation } from '@/reducers/confirmations'
 import type { Loaded } from './normalizer'
 import {
   CANCEL_WITHDRAWAL,

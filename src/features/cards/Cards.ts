@@ -1,7 +1,7 @@
 import type { CardBlockResult, CardType, CashAdvanceResult, PaymentOptionBody } from '@/api/records/cards'
 import type { ChangeRechargeScheduleBody, RechargeResult, RechargeSchedule } from '@/api/records/recharges'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
-import type { StatusParams, SummaryParams } from '@/reducers/confirmationsTypes'
+import type { StatusParams, SummaryParams } from '@/reducers/confirmations'
 import type { Schedule } from '@/ui/dates/schedule'
 import Scene from '@/ui/screen/Scene'
 import type { CardAction } from '@/utils/businessConstants'

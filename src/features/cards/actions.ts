@@ -10,7 +10,7 @@ import type {
 } from '@/api/records/recharges'
 import type { RequestAction } from '@/api/requestAction'
 import { transactional } from '@/features/orders/confirmation/actions'
-import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
+import type { TransactionRoutes } from '@/reducers/confirmations'
 import type { PageRequest } from '@/reducers/pagedList'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'
 import type { CardsRechargesScheduleType } from '@/utils/businessConstants'

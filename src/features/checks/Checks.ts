@@ -1,7 +1,7 @@
 import type { DeliveryBranch } from '@/api/records/branches'
 import type { ChecksPricing } from '@/api/records/checks'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
-import type { StatusParams, SummaryParams } from '@/reducers/confirmationsTypes'
+import type { StatusParams, SummaryParams } from '@/reducers/confirmations'
 import Scene from '@/ui/screen/Scene'
 import { lazy } from '@/utils/lazy'
 

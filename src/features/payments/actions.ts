@@ -9,7 +9,7 @@ import type {
 } from '@/api/records/payments'
 import type { RequestAction } from '@/api/requestAction'
 import { transactional } from '@/features/orders/confirmation/actions'
-import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
+import type { TransactionRoutes } from '@/reducers/confirmations'
 import { type EntityTable, normalizer, type ProductTable } from './normalizer'
 import {
   type EntityKind,

@@ -1,6 +1,6 @@
 import type { ApprovalResult } from '@/api/records/pendingOperations'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
-import type { StatusParams } from '@/reducers/confirmationsTypes'
+import type { StatusParams } from '@/reducers/confirmations'
 import Scene from '@/ui/screen/Scene'
 import type { PendingOperationActionType } from '@/utils/businessConstants'
 import { lazy } from '@/utils/lazy'

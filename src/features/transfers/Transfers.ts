@@ -9,7 +9,7 @@ import type {
 import type { SavedTransfer } from '@/features/frequentOperations/types'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import type { Preset } from '@/navigation/routes'
-import type { StatusParams, SummaryParams } from '@/reducers/confirmationsTypes'
+import type { StatusParams, SummaryParams } from '@/reducers/confirmations'
 import Scene from '@/ui/screen/Scene'
 import type { TransferType } from '@/utils/businessConstants'
 import { lazy } from '@/utils/lazy'

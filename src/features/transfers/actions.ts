@@ -10,7 +10,7 @@ import type {
 } from '@/api/records/transfers'
 import type { RequestAction } from '@/api/requestAction'
 import { transactional } from '@/features/orders/confirmation/actions'
-import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
+import type { TransactionRoutes } from '@/reducers/confirmations'
 import type { PageRequest } from '@/reducers/pagedList'
 import { today } from '@/ui/dates/days'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'

@@ -14,7 +14,7 @@ import {
 } from '../authSetupTypes'
 import { AUTH_BY_PASSWORD, isLogin, type Login, loginReply, loginUserId } from '../authTypes'
 import { clear } from '../clear'
-import { asksForConfirmation } from '../confirmationsTypes'
+import { asksForConfirmation } from '../confirmations'
 import * as actions from './actions'
 import { createProfile, followBank } from './createProfile'
 import { findProfile } from './selectors'

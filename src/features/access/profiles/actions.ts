@@ -3,7 +3,7 @@ import type { RequestAction } from '@/api/requestAction'
 import { normalizeAccounts } from '@/features/accounts/normalizer'
 import { transactional } from '@/features/orders/confirmation/actions'
 import { getKeys } from '@/platform/deviceKeys'
-import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
+import type { TransactionRoutes } from '@/reducers/confirmations'
 import type { AppThunk } from '@/reducers/hooks'
 import { findProfile } from '@/reducers/profiles/selectors'
 import {

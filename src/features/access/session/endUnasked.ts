@@ -1,6 +1,6 @@
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
-import { SUBMIT_CONFIRMATION } from '@/reducers/confirmationsTypes'
-import { getParkedConfirmation, raiseGlobalError } from '@/reducers/errors'
+import { getParkedConfirmation, SUBMIT_CONFIRMATION } from '@/reducers/confirmations'
+import { raiseGlobalError } from '@/reducers/errors'
 import type { AppThunk } from '@/reducers/hooks'
 import type { RootState } from '@/reducers/root'
 import { isRecord } from '@/utils/isRecord'

@@ -11,7 +11,7 @@ import {
   UPDATE_CONFIRMATION_KEY,
   UPDATE_PASSWORD,
 } from '@/reducers/authSetupTypes'
-import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
+import type { TransactionRoutes } from '@/reducers/confirmations'
 import type { AppThunk } from '@/reducers/hooks'
 
 /** Registers this device with the bank, unless the customer chose not to be saved on it. */

@@ -1,6 +1,6 @@
 import type { TermAccount } from '@/api/records/accounts'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
-import type { StatusParams, SummaryParams } from '@/reducers/confirmationsTypes'
+import type { StatusParams, SummaryParams } from '@/reducers/confirmations'
 import Scene from '@/ui/screen/Scene'
 import { lazy } from '@/utils/lazy'
 import type { TermOperationResult } from '../types'

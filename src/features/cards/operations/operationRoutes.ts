@@ -1,4 +1,4 @@
-import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
+import type { TransactionRoutes } from '@/reducers/confirmations'
 import type { CardAction } from '@/utils/businessConstants'
 import type { StoredCard } from '../types'
 

@@ -2,7 +2,7 @@ import type { CardRequestResult, CreditCardRequestBody } from '@/api/records/car
 import type { CardType } from '@/api/records/cards'
 import type { DebitAccount } from '@/features/accounts/types'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
-import type { StatusParams, SummaryParams } from '@/reducers/confirmationsTypes'
+import type { StatusParams, SummaryParams } from '@/reducers/confirmations'
 import Scene from '@/ui/screen/Scene'
 import { lazy } from '@/utils/lazy'
 import type { CardProductEntry } from './catalogue'

@@ -1,5 +1,4 @@
-import type { ParkedConfirmation } from '@/reducers/confirmationsTypes'
-import { getParkedConfirmation } from '@/reducers/errors'
+import { getParkedConfirmation, type ParkedConfirmation } from '@/reducers/confirmations'
 import { useAppSelector } from '@/reducers/hooks'
 import Loader from '@/ui/layers/Loader'
 import ErrorBoundary from '@/ui/screen/ErrorBoundary'

@@ -5,7 +5,7 @@ import type { ConfirmationType } from '@/api/records/confirmation'
 import { errorResponse, noConnection, type Replies } from '@/mocks/cannedBank'
 import { renderInApp } from '@/mocks/renderInApp'
 import { loggedIn } from '@/mocks/samples'
-import { readPendingConfirmationErrors } from '@/reducers/errors'
+import { readPendingConfirmationErrors } from '@/reducers/confirmations'
 import { transactional } from './actions'
 import { DConfirmationSelectorContainer } from './ConfirmationSelectorContainer'
 

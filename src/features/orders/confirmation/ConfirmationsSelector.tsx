@@ -2,8 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useIntl } from 'react-intl'
 import type { ConfirmationRequest, ConfirmationType, ConfirmationValues } from '@/api/records/confirmation'
 import { getSensitiveInfo } from '@/features/access/session/actions'
-import { type ParkedConfirmation, SUBMIT_CONFIRMATION } from '@/reducers/confirmationsTypes'
-import { resetConfirmationsErrors, setConfirmationPending } from '@/reducers/errors'
+import {
+  type ParkedConfirmation,
+  resetConfirmationsErrors,
+  SUBMIT_CONFIRMATION,
+  setConfirmationPending,
+} from '@/reducers/confirmations'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import Timer from '@/ui/progress/Timer'
 import { confirmTransaction } from './actions'

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { useIntl } from 'react-intl'
-import { raiseGlobalError, resetConfirmations } from '@/reducers/errors'
+import { resetConfirmations } from '@/reducers/confirmations'
+import { raiseGlobalError } from '@/reducers/errors'
 import { useAppDispatch } from '@/reducers/hooks'
 
 /** Gives the transaction up and says so. */

@@ -8,7 +8,7 @@ import {
   REQUEST_OTP_CODE,
   SUBMIT_CONFIRMATION,
   type TransactionRoutes,
-} from '@/reducers/confirmationsTypes'
+} from '@/reducers/confirmations'
 
 /** Marks a request that the bank may answer with a wish for confirmation. Its meta may name `TransactionRoutes`. */
 export const transactional = <Value>(

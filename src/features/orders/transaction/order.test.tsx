@@ -11,7 +11,7 @@ import { reset } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
 import { useAnyParams, useNavigation } from '@/navigation/hooks'
-import { getParkedConfirmation } from '@/reducers/errors'
+import { getParkedConfirmation } from '@/reducers/confirmations'
 import StatusScreen from './StatusScreen'
 import SummaryScreen from './SummaryScreen'
 

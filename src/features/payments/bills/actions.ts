@@ -1,6 +1,6 @@
 import type { NetVendPaymentBody, TopUpPaymentBody } from '@/api/records/billPayments'
 import type { RequestAction } from '@/api/requestAction'
-import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
+import type { TransactionRoutes } from '@/reducers/confirmations'
 import type { DstvService } from '@/utils/businessConstants'
 import { withoutNulls } from '@/utils/withoutNulls'
 import { payment } from '../actions'

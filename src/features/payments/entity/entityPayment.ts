@@ -1,6 +1,6 @@
 import type { Numeric } from '@/api/records/money'
 import type { ParamsOf } from '@/navigation/routes'
-import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
+import type { TransactionRoutes } from '@/reducers/confirmations'
 import {
   chargePhoneAccount,
   getChargePhoneAccountPaymentValues,

@@ -1,7 +1,7 @@
 import type { CurrentAccount } from '@/api/records/accounts'
 import type { CreateTermAccountBody, TermDepositComponent, TermDepositResult } from '@/api/records/termDeposits'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
-import type { StatusParams, SummaryParams } from '@/reducers/confirmationsTypes'
+import type { StatusParams, SummaryParams } from '@/reducers/confirmations'
 import Scene from '@/ui/screen/Scene'
 import { lazy } from '@/utils/lazy'
 

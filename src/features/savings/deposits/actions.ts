@@ -2,7 +2,7 @@ import type { ConditionsDocument } from '@/api/records/reports'
 import type { CreateTermAccountBody } from '@/api/records/termDeposits'
 import type { RequestAction } from '@/api/requestAction'
 import { transactional } from '@/features/orders/confirmation/actions'
-import type { TransactionRoutes } from '@/reducers/confirmationsTypes'
+import type { TransactionRoutes } from '@/reducers/confirmations'
 import { normalizer } from './normalizer'
 import { type Catalogue, GET_SAVINGS_PRODUCTS, GET_SAVINGS_PRODUCTS_FIN, REQUEST_SAVINGS_PRODUCTS } from './types'
 

@@ -1,7 +1,7 @@
 import type { SavingStatusBody } from '@/api/records/savings'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import type { Preset } from '@/navigation/routes'
-import type { StatusParams } from '@/reducers/confirmationsTypes'
+import type { StatusParams } from '@/reducers/confirmations'
 import Scene from '@/ui/screen/Scene'
 import { lazy } from '@/utils/lazy'
 import type {

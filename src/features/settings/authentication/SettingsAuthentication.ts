@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import type { Preset } from '@/navigation/routes'
-import type { OrderEnd, StatusParams } from '@/reducers/confirmationsTypes'
+import type { OrderEnd, StatusParams } from '@/reducers/confirmations'
 import Scene from '@/ui/screen/Scene'
 import { lazy } from '@/utils/lazy'
 import { SettingsAuthenticationPin } from './pin/SettingsAuthenticationPin'

@@ -1,6 +1,6 @@
 import type { UpdateUserDetailsBody } from '@/api/records/users'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
-import type { StatusParams, SummaryParams } from '@/reducers/confirmationsTypes'
+import type { StatusParams, SummaryParams } from '@/reducers/confirmations'
 import Scene from '@/ui/screen/Scene'
 import { lazy } from '@/utils/lazy'
 

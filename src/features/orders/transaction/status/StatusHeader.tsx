@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { useIntl } from 'react-intl'
 import { useAnyParams, useNavigation } from '@/navigation/hooks'
-import type { OrderEnd } from '@/reducers/confirmationsTypes'
+import type { OrderEnd } from '@/reducers/confirmations'
 import { useAppSelector } from '@/reducers/hooks'
 import { getSelectedProfile } from '@/reducers/profiles/selectors'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'

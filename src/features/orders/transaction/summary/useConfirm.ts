@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl'
 import { useAnyParams } from '@/navigation/hooks'
-import type { SummaryParams } from '@/reducers/confirmationsTypes'
-import { getParkedConfirmation, raiseGlobalError, readPendingConfirmationErrors } from '@/reducers/errors'
+import { getParkedConfirmation, readPendingConfirmationErrors, type SummaryParams } from '@/reducers/confirmations'
+import { raiseGlobalError } from '@/reducers/errors'
 import { useAppDispatch } from '@/reducers/hooks'
 
 /** What a summary's button does: it opens the selector for the order that this summary shows, and for no other. */

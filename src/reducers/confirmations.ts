@@ -1,14 +1,23 @@
+import { createAction, createReducer } from '@reduxjs/toolkit'
 import { type ApiError, CONFIRMATION_INPUT_ERROR, isOffline } from '@/api/apiError'
 import { asyncActionType } from '@/api/asyncActionType'
 import type { ConfirmationRequest } from '@/api/records/confirmation'
-import type { OperationLink } from '@/api/requestAction'
+import type { OperationLink, Rejected } from '@/api/requestAction'
 import type { Destination, FromChain, RouteDescriptor } from '@/navigation/routes'
 import type { Status } from '@/utils/constants'
 import { getStatus } from '@/utils/getStatus'
 import { isRecord } from '@/utils/isRecord'
+import type { RootState } from './root'
 
 export const SUBMIT_CONFIRMATION = asyncActionType('SUBMIT_CONFIRMATION')
 export const REQUEST_OTP_CODE = asyncActionType('REQUEST_OTP_CODE')
+
+/** Parks a confirmation with its selector closed. */
+export const setConfirmationPending = createAction<ParkedConfirmation>('SET_PENDING_CONFIRMATION')
+/** Opens the selector of the parked confirmation. */
+export const readPendingConfirmationErrors = createAction<{ nextRoute?: Destination }>('READ_CONFIRMATION')
+export const resetConfirmations = createAction('RESET_CONFIRMATIONS')
+export const resetConfirmationsErrors = createAction('RESET_CONFIRMATIONS_ERRORS')
 
 /** Where a transaction shows itself before it is confirmed, and where it shows its outcome. */
 export type TransactionRoutes = { summary?: RouteDescriptor; status?: RouteDescriptor }
@@ -74,3 +83,29 @@ export const isOrderMeta = (meta: unknown): meta is OrderMeta =>
 
 /** After any other failure the confirmation is over. */
 export const mayAnswerAgain = (error: ApiError) => error.code === CONFIRMATION_INPUT_ERROR || isOffline(error)
+
+/** `errors.confirmation`. Without `confirm`, none is parked. */
+export const confirmationReducer = createReducer<ParkedConfirmation | { error?: ApiError }>({}, builder => {
+  builder
+    .addCase(setConfirmationPending, (state, { payload }) => {
+      const { mayHaveArrived } = payload
+      return { ...state, ...payload, mayHaveArrived, pending: true, error: undefined }
+    })
+    .addCase(readPendingConfirmationErrors, (state, { payload }) => {
+      if (!('confirm' in state)) return
+      state.confirm.nextRoute = payload.nextRoute
+      state.pending = false
+    })
+    .addCase(SUBMIT_CONFIRMATION.REJECTED, (state, { payload: { error } }: Rejected) => {
+      state.error = error
+      if ('confirm' in state && (error.mayHaveArrived || error.unknownOutcome)) state.mayHaveArrived = true
+    })
+    .addCase(resetConfirmationsErrors, state => {
+      state.error = undefined
+    })
+    .addCase(SUBMIT_CONFIRMATION.FULFILLED, () => ({}))
+    .addCase(resetConfirmations, () => ({}))
+})
+
+export const getParkedConfirmation = ({ errors: { confirmation } }: RootState) =>
+  'confirm' in confirmation ? confirmation : undefined
