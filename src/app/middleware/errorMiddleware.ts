@@ -10,6 +10,14 @@ import {
 } from '@/api/apiError'
 import { SEND_LOG } from '@/api/logActions'
 import { isInBackground, type Rejected } from '@/api/requestAction'
+import {
+  DELETE_PAYMENT_OPERATION,
+  DELETE_TRANSFER_OPERATION,
+  SAVE_FREQUENT_PAYMENT_OPERATION,
+  SAVE_FREQUENT_TRANSFER_OPERATION,
+} from '@/features/frequentOperations/types'
+import { GET_OPEN_ACCOUNT_GPRD, REQUEST_OPEN_ACCOUNT_CONFIRMATION } from '@/features/public/openAccount/types'
+import { GET_SAVINGS_PRODUCTS_FIN } from '@/features/savings/deposits/types'
 import { errorText } from '@/i18n/errorMessages'
 import { connectivity } from '@/platform/connectivity'
 import { noteUntold } from '@/reducers/alertFailure'
@@ -33,13 +41,13 @@ const isRejection = (action: unknown): action is Rejection =>
 const alwaysGlobal = [
   AUTH_BY_FINGERPRINT.REJECTED,
   SETUP_BALANCE.REJECTED,
-  'REQUEST_OPEN_ACCOUNT_CONFIRMATION_REJECTED',
-  'DELETE_TRANSFER_OPERATION_REJECTED',
-  'SAVE_FREQUENT_TRANSFER_REJECTED',
-  'SAVE_FREQUENT_PAYMENT_REJECTED',
-  'DELETE_PAYMENT_REJECTED',
-  'GET_SAVINGS_PRODUCTS_FIN_REJECTED',
-  'GET_OPEN_ACCOUNT_GPRD_REJECTED',
+  REQUEST_OPEN_ACCOUNT_CONFIRMATION.REJECTED,
+  DELETE_TRANSFER_OPERATION.REJECTED,
+  SAVE_FREQUENT_TRANSFER_OPERATION.REJECTED,
+  SAVE_FREQUENT_PAYMENT_OPERATION.REJECTED,
+  DELETE_PAYMENT_OPERATION.REJECTED,
+  GET_SAVINGS_PRODUCTS_FIN.REJECTED,
+  GET_OPEN_ACCOUNT_GPRD.REJECTED,
 ]
 /** Nobody asked for the last two: "could not complete your request" would be read as said of the order under way. */
 const quietOnServerFault = [GET_BANK_CONFIG.REJECTED, WELCOME_PROFILE.REJECTED, KEEP_ALIVE.REJECTED, SEND_LOG.REJECTED]

@@ -1,4 +1,17 @@
 import type { Action } from '@reduxjs/toolkit'
+import { GET_WITHDRAWAL_CARDS } from '@/features/cardlessWithdrawals/types'
+import { GET_CARDS } from '@/features/cards/types'
+import {
+  GET_CHARGE_PHONE_ACCOUNT_ENTITIES,
+  GET_PAYMENT_SERVICES_ENTITIES,
+  GET_PHONE_CHARGES_ENTITIES,
+} from '@/features/payments/types'
+import { GET_EXCHANGE_RATES } from '@/features/public/exchange/types'
+import { GET_ADS_IMAGES, GET_NEWS, GET_ONBOARD_IMAGES } from '@/features/public/informations/types'
+import { AUTH_BY_FINGERPRINT, AUTH_BY_PASSWORD, AUTH_BY_PIN } from '@/reducers/authTypes'
+import { addProfileImage } from '@/reducers/profiles/actions'
+import { WELCOME_PROFILE } from '@/reducers/profiles/types'
+import { GET_REPORT } from '@/reducers/reports'
 
 /** Members that are blanked wherever they stand, in whatever action. */
 const SECRET =
@@ -8,21 +21,21 @@ const SHORT = 24
 
 /** By action type: the members that hold a picture or a document, and how much of them is kept. */
 const pictures: Record<string, Record<string, number>> = {
-  AUTH_BY_PASSWORD_FULFILLED: { photo: SHORT },
-  AUTH_BY_PIN_FULFILLED: { photo: SHORT },
-  AUTH_BY_FINGERPRINT_FULFILLED: { photo: SHORT },
-  WELCOME_PROFILE_FULFILLED: { photo: SHORT },
-  ADD_PROFILE_IMAGE: { image: SHORT },
-  GET_REPORT_FULFILLED: { report: SHORT },
-  GET_ADS_IMAGES_FULFILLED: { data: 0 },
-  GET_ONBOARD_IMAGES_FULFILLED: { data: 0 },
-  GET_NEWS_FULFILLED: { image: 0 },
-  GET_WITHDRAWAL_CARDS_FULFILLED: { image: SHORT },
-  GET_CARDS_FULFILLED: { image: SHORT, defaultImage: SHORT },
-  GET_PHONE_CHARGES_ENTITIES_FULFILLED: { image: SHORT, defaultImage: SHORT },
-  GET_CHARGE_PHONE_ACCOUNT_ENTITIES_FULFILLED: { image: SHORT, defaultImage: SHORT },
-  GET_PAYMENT_SERVICES_ENTITIES_FULFILLED: { image: SHORT, defaultImage: SHORT },
-  GET_EXCHANGE_RATES_FULFILLED: { flag: SHORT },
+  [AUTH_BY_PASSWORD.FULFILLED]: { photo: SHORT },
+  [AUTH_BY_PIN.FULFILLED]: { photo: SHORT },
+  [AUTH_BY_FINGERPRINT.FULFILLED]: { photo: SHORT },
+  [WELCOME_PROFILE.FULFILLED]: { photo: SHORT },
+  [addProfileImage.type]: { image: SHORT },
+  [GET_REPORT.FULFILLED]: { report: SHORT },
+  [GET_ADS_IMAGES.FULFILLED]: { data: 0 },
+  [GET_ONBOARD_IMAGES.FULFILLED]: { data: 0 },
+  [GET_NEWS.FULFILLED]: { image: 0 },
+  [GET_WITHDRAWAL_CARDS.FULFILLED]: { image: SHORT },
+  [GET_CARDS.FULFILLED]: { image: SHORT, defaultImage: SHORT },
+  [GET_PHONE_CHARGES_ENTITIES.FULFILLED]: { image: SHORT, defaultImage: SHORT },
+  [GET_CHARGE_PHONE_ACCOUNT_ENTITIES.FULFILLED]: { image: SHORT, defaultImage: SHORT },
+  [GET_PAYMENT_SERVICES_ENTITIES.FULFILLED]: { image: SHORT, defaultImage: SHORT },
+  [GET_EXCHANGE_RATES.FULFILLED]: { flag: SHORT },
 }
 
 function isSecret(name: string, value: unknown, holder: object) {
