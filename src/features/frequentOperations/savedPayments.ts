@@ -1,4 +1,5 @@
 import { entityLists } from '@/features/payments/actions'
+import { paymentKinds } from '@/features/payments/paymentKinds'
 import type { EntityKind } from '@/features/payments/types'
 import { navigate } from '@/navigation/actions'
 import type { AppThunk } from '@/reducers/hooks'
@@ -41,21 +42,15 @@ export const loadSavedPayments =
     return Promise.all([dispatch(awaitLists(lists)), ...entities])
   }
 
-const forms = {
-  service: { menuId: 'service-payments', route: 'ServicePayments' },
-  phonePayment: { menuId: 'phone-payments', route: 'PhonePayments' },
-  phoneAccount: { menuId: 'phone-account-payments', route: 'PhoneAccountPayments' },
-  taxes: { menuId: 'taxes-payments', route: 'TaxesPayments' },
-} as const
-
 /** Opens the form that pays this kind in this bank, filled in. */
 export const reusePayment =
   (saved: SavedPayment | SavedTaxTransfer, kind: SavedPaymentType): AppThunk =>
   (dispatch, getState) => {
     const { menu, system } = getState()
-    const isTabbed = menu['angola-payments']?.result.includes(forms[kind].menuId)
+    const { menuId, route } = paymentKinds[kind]
+    const isTabbed = menu['angola-payments']?.result.includes(menuId)
     const target = system.config.servicePayments?.includes(kind) ? 'service' : kind
     // A copy, so that the form takes the same payment in a second time too.
-    const params = { frequentOperation: { ...saved }, initialRouteName: forms[kind].route }
-    dispatch(navigate(isTabbed ? 'AngolaPaymentsTab' : `${forms[target].route}StepZero`, params))
+    const params = { frequentOperation: { ...saved }, initialRouteName: route }
+    dispatch(navigate(isTabbed ? 'AngolaPaymentsTab' : `${paymentKinds[target].route}StepZero`, params))
   }

@@ -14,16 +14,16 @@ import type { ReuseParams } from './params'
 import { paymentKinds } from './paymentKinds'
 
 const tabs = [
-  { menuId: 'service-payments', type: 'service', screen: PaymentStepZero },
-  { menuId: 'phone-payments', type: 'phonePayment', screen: PaymentStepZero },
-  { menuId: 'phone-account-payments', type: 'phoneAccount', screen: PaymentStepZero },
-  { menuId: 'taxes-payments', type: 'taxes', screen: lazy(() => import('./taxes/TaxesStepZero')) },
+  { type: 'service', screen: PaymentStepZero },
+  { type: 'phonePayment', screen: PaymentStepZero },
+  { type: 'phoneAccount', screen: PaymentStepZero },
+  { type: 'taxes', screen: lazy(() => import('./taxes/TaxesStepZero')) },
 ] as const
 
 /** A saved payment goes to the tab that is named with it, and to no other. */
 function createAngolaPaymentsTabs(menuIds: string[], { initialRouteName, frequentOperation }: ReuseParams) {
   const routes = menuIds
-    .flatMap(id => tabs.find(tab => tab.menuId === id) ?? [])
+    .flatMap(id => tabs.find(({ type }) => paymentKinds[type].menuId === id) ?? [])
     .map(({ type, screen }) => {
       const { route } = paymentKinds[type]
       const params = route === initialRouteName ? { type, frequentOperation } : { type }

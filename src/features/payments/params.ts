@@ -7,10 +7,8 @@ import type { Preset } from '@/navigation/routes'
 import type { StatusParams, SummaryParams } from '@/reducers/confirmations'
 import type { PaymentType } from '@/utils/businessConstants'
 import type { Payee } from './PaymentItem'
+import type { KindRoute } from './paymentKinds'
 import type { EntityKind } from './types'
-
-/** The route of a kind's stack, and of its tab among the grouped payments. */
-export type KindRoute = 'ServicePayments' | 'PhonePayments' | 'PhoneAccountPayments' | 'TaxesPayments'
 
 /** A saved payment to fill the form with. It is taken in whenever it is another object than before. */
 export type ReuseParams = { frequentOperation?: SavedPayment | SavedTaxTransfer; initialRouteName?: KindRoute }

@@ -1,12 +1,18 @@
 import type { Permission } from '@/api/Permissions'
 import type { PaymentType } from '@/utils/businessConstants'
-import type { KindRoute } from './params'
+import { type MenuId, menuRoutes } from '@/utils/constants'
+import type { ValueOf } from '@/utils/valueOf'
+
+const kind = <Id extends MenuId>(menuId: Id, report: Permission) => ({ menuId, route: menuRoutes[menuId], report })
 
 /** A kind's `route` begins the names of all its screens. Its receipt needs the permission `report`. */
 export const paymentKinds = {
-  service: { route: 'ServicePayments', report: 'reportServicePayment' },
-  phonePayment: { route: 'PhonePayments', report: 'reportPhoneCharges' },
-  phoneAccount: { route: 'PhoneAccountPayments', report: 'reportChargePhoneAccount' },
-  taxes: { route: 'TaxesPayments', report: 'rupeServicePaymentReport' },
-  taxesTransfer: { route: 'TaxesPayments', report: 'rupeTransferReport' },
-} as const satisfies Record<PaymentType, { route: KindRoute; report: Permission }>
+  service: kind('service-payments', 'reportServicePayment'),
+  phonePayment: kind('phone-payments', 'reportPhoneCharges'),
+  phoneAccount: kind('phone-account-payments', 'reportChargePhoneAccount'),
+  taxes: kind('taxes-payments', 'rupeServicePaymentReport'),
+  taxesTransfer: kind('taxes-payments', 'rupeTransferReport'),
+} satisfies Record<PaymentType, unknown>
+
+/** The route of a kind's stack, and of its tab among the grouped payments. */
+export type KindRoute = ValueOf<typeof paymentKinds>['route']

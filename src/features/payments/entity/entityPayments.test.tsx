@@ -9,7 +9,7 @@ import { getEntities, getPaymentRequests, getUserCategories, getValues } from '@
 import { systemSpecsFixtures } from '@/mocks/samples'
 import type { RouteDescriptor } from '@/navigation/routes'
 import { getPhoneChargesEntities } from '../actions'
-import type { KindRoute } from '../params'
+import type { KindRoute } from '../paymentKinds'
 
 const account = '03995184830003'
 const [mobile, landline, television, power, water] = getEntities.entities
