@@ -12,8 +12,12 @@ import { Savings } from '@/features/savings/goals/Savings'
 import { Settings } from '@/features/settings/Settings'
 import { ScheduledTransferRouter } from '@/features/transfers/scheduled/ScheduledTransfers'
 import { TransfersRouter } from '@/features/transfers/Transfers'
+import { navigate } from '@/navigation/actions'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
+import { getCurrentRoute } from '@/navigation/getCurrentRoute'
+import { createNavigationReducer } from '@/navigation/router'
 import Scene from '@/ui/screen/Scene'
+import { menuRoutes } from '@/utils/constants'
 import { lazy } from '@/utils/lazy'
 
 declare global {
@@ -58,26 +62,12 @@ const features = {
 /** The features behind the tab "More". Only one exists at a time, and the one that is left starts anew. */
 export const OperationsNavigator = createSwitchNavigator(features)
 
-/** The first screens of the features: the tab bar shows on these, and on no other. */
+const open = createNavigationReducer(OperationsNavigator)
+
+/** The tab bar shows on these screens behind "More", and on no other: the first of each menu entry, and a few more. */
 export const landingRoutes = [
-  ...Object.keys(features),
-  'TransfersContainer',
-  'ServicePaymentsStepZero',
-  'PhonePaymentsStepZero',
-  'PhoneAccountPaymentsStepZero',
-  'TaxesPaymentsStepZero',
-  'AngolaPaymentsTab',
-  'ChecksContainer',
-  'PendingOperationsContainer',
-  'CardlessWithdrawalContainer',
-  'SavingsContainer',
-  'CardsContainer',
-  'RequestCardProducts',
+  ...Object.values(menuRoutes).map(name => getCurrentRoute(open(undefined, navigate(name))).routeName),
+  'Settings',
   'RequestCardProductsDetails',
-  'RequestSavingProduct',
   'RequestSavingComponent',
-  'FrequentPaymentOperations',
-  'FrequentPaymentOperationsContainer',
-  'FrequentTransferOperations',
-  'ScheduledTransferContainer',
 ]

@@ -1,4 +1,9 @@
-const pictograms = {
+import type { MenuId } from '@/utils/constants'
+
+/** The bill payments, which few editions have. Their pictograms carry the menu id as their name. */
+const billPayments = ['payments-topup', 'payments-netvend', 'payments-dstv'] as const satisfies MenuId[]
+
+const pictograms: Record<Exclude<MenuId, (typeof billPayments)[number]>, string> = {
   'current-accounts': 'current-account',
   'term-accounts': 'term-account',
   'credit-accounts': 'credit-account',
@@ -24,14 +29,10 @@ const pictograms = {
   'scheduled-transfers': 'scheduled-transfers',
 }
 
-type Differences = {
-  /** Further menu ids, whose pictograms carry the id as their name. */
-  plus?: string[]
-  without?: keyof typeof pictograms
-}
+type Differences = { withBillPayments?: boolean; without?: keyof typeof pictograms }
 
 /** An edition's map from menu id to icon name. */
-export function optionIcons(suffix: string, { plus = [], without }: Differences = {}): Record<string, string> {
-  const rows = [...Object.entries(pictograms), ...plus.map(id => [id, id])]
+export function optionIcons(suffix: string, { withBillPayments, without }: Differences = {}): Record<string, string> {
+  const rows = [...Object.entries(pictograms), ...(withBillPayments ? billPayments.map(id => [id, id]) : [])]
   return Object.fromEntries(rows.filter(([id]) => id !== without).map(([id, name]) => [id, `${name}-${suffix}`]))
 }

@@ -29,8 +29,6 @@ const lumi = {
   fontFamilies: { title: 'Montserrat-Bold', body: 'Montserrat-Regular' },
 } satisfies Partial<Edition>
 
-const lumiPayments = ['payments-topup', 'payments-netvend', 'payments-dstv']
-
 // Triona's gradient is light, so whatever stands on it takes its contrast form.
 const onTrionaGradient = [
   'AccountHeader',
@@ -71,11 +69,11 @@ export const themes = {
   }),
   lumiao: edition({
     ...lumi,
-    optionIcons: optionIcons('lumi', { plus: lumiPayments }),
+    optionIcons: optionIcons('lumi', { withBillPayments: true }),
   }),
   luminam: edition({
     ...lumi,
-    optionIcons: optionIcons('lumi', { plus: lumiPayments, without: 'scheduled-transfers' }),
+    optionIcons: optionIcons('lumi', { withBillPayments: true, without: 'scheduled-transfers' }),
     props: { FormattedDate: { relative: false } },
   }),
   morv: edition({
