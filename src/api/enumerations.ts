@@ -61,6 +61,3 @@ export const PrepaidChargeStatusEnum = {
 export const ReportTypeBodyRequestReportTypeEnum = { Pdf: 'pdf', Xls: 'xls', Csv: 'csv' } as const
 
 export const UpdatePaymentOptionTypeEnum = { Eventual: 'eventual', Recurring: 'recurring' } as const
-
-/** The texts of an enumeration, as the type of the field that holds one of them. */
-export type MemberOf<Enumeration> = Enumeration[keyof Enumeration]

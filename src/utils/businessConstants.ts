@@ -21,7 +21,6 @@ export const withdrawalStatus = {
 
 /** The kind of customer. */
 export const contract = { PRIVATE: 'private', CORPORATE: 'corporate' } as const
-export type Contract = ValueOf<typeof contract>
 
 /** The outcome of each operation in a bulk approval. */
 export const pendingOperationStatus = {
@@ -38,7 +37,6 @@ export const pendingOperationActionTypes = { APPROVE: 'approve', REJECT: 'reject
 export type PendingOperationActionType = ValueOf<typeof pendingOperationActionTypes>
 
 export const savingsStatus = { SUSPENDED: 'suspended', ACTIVE: 'active' } as const
-export type SavingsStatus = ValueOf<typeof savingsStatus>
 
 export const savingsTransfersStates = {
   NONE: 'none',
@@ -70,7 +68,6 @@ export const zelboLimit = 9_999_999_999_999.99
 
 /** The groups of the integrated position. */
 export const patrimonyTypes = { ASSETS: 'assets', LIABILITIES: 'liabilities', OTHER: 'other' } as const
-export type PatrimonyType = ValueOf<typeof patrimonyTypes>
 
 export const dstvServices = {
   DUE_PAYMENT: 'duePayment',
@@ -93,7 +90,6 @@ export const accountBalanceTypes = {
 export type AccountBalanceType = ValueOf<typeof accountBalanceTypes>
 
 export const cardTypes = { DEBIT: 'debit', CREDIT: 'credit', PREPAID: 'prePaid' } as const
-export type CardType = ValueOf<typeof cardTypes>
 
 /** The ids by which the bank lists what may be done with a card. */
 export const cardActions = {

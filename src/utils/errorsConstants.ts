@@ -1,5 +1,3 @@
-import type { ValueOf } from './valueOf'
-
 /** The keys of the `errors` slice. */
 export const ERROR_TYPES = { GLOBAL: 'global', CONFIRMATION: 'confirmation', AUTHENTICATION: 'authentication' } as const
 
@@ -10,4 +8,3 @@ export const CONFIRMATION_TYPES = {
   VALIDATION_ONLY: 'validationOnly',
   OTP: 'otp',
 } as const
-export type ConfirmationType = ValueOf<typeof CONFIRMATION_TYPES>

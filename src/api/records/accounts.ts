@@ -1,4 +1,5 @@
-import type { CreditMovementTypeEnum, MemberOf } from '../enumerations'
+import type { ValueOf } from '@/utils/valueOf'
+import type { CreditMovementTypeEnum } from '../enumerations'
 import type { OperationLink } from '../requestAction'
 import type { Numeric } from './money'
 
@@ -27,7 +28,7 @@ export type TermAccount = Account & {
   componentDescription: string
 }
 
-export type CreditInstalment = { type: MemberOf<typeof CreditMovementTypeEnum>; date: string; value: number }
+export type CreditInstalment = { type: ValueOf<typeof CreditMovementTypeEnum>; date: string; value: number }
 
 export type CreditAccount = Account & {
   /** What is still owed. */

@@ -1,4 +1,5 @@
-import type { MemberOf, NetvendDetailsResponseStatusEnum } from '../enumerations'
+import type { ValueOf } from '@/utils/valueOf'
+import type { NetvendDetailsResponseStatusEnum } from '../enumerations'
 import type { Numeric } from './money'
 import type { Outcome } from './outcome'
 
@@ -42,7 +43,7 @@ export type NetVendDetails = {
   balance: number
   pendingPayments: number
   doAllowed: boolean
-  status: MemberOf<typeof NetvendDetailsResponseStatusEnum>
+  status: ValueOf<typeof NetvendDetailsResponseStatusEnum>
 }
 
 export type NetVendPaymentBody = PrepaidPayment & { meterNumber: string; service: string }

@@ -1,4 +1,5 @@
-import type { CardsProductsImagesTextColorEnum, MemberOf, UpdatePaymentOptionTypeEnum } from '../enumerations'
+import type { ValueOf } from '@/utils/valueOf'
+import type { CardsProductsImagesTextColorEnum, UpdatePaymentOptionTypeEnum } from '../enumerations'
 import type { OperationLink } from '../requestAction'
 import type { Money } from './money'
 import type { Outcome } from './outcome'
@@ -7,7 +8,7 @@ import type { Page } from './paging'
 export type CardType = 'debit' | 'credit' | 'prePaid'
 
 /** Of the texts printed over a card's picture. */
-export type TextColor = MemberOf<typeof CardsProductsImagesTextColorEnum>
+export type TextColor = ValueOf<typeof CardsProductsImagesTextColorEnum>
 
 type Card = {
   /** The card's key in every request; what is printed on it is `primaryAccountNumber`. */

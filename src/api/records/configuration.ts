@@ -1,10 +1,11 @@
-import type { LoginLanguageEnum, MemberOf, SensitiveFieldTemplatesTypeEnum } from '../enumerations'
+import type { ValueOf } from '@/utils/valueOf'
+import type { LoginLanguageEnum, SensitiveFieldTemplatesTypeEnum } from '../enumerations'
 import type { BankContacts } from './contacts'
 
-export type Language = MemberOf<typeof LoginLanguageEnum>
+export type Language = ValueOf<typeof LoginLanguageEnum>
 
 /** Which characters a secret may hold. */
-export type InputType = MemberOf<typeof SensitiveFieldTemplatesTypeEnum>
+export type InputType = ValueOf<typeof SensitiveFieldTemplatesTypeEnum>
 
 /** What tells the back-end, before a login, who asks and of which database. */
 export type ApiParams = { channel: string; coreVersion: string }

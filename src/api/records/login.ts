@@ -1,4 +1,5 @@
-import type { LoginResponseConfirmationTypeEnum, LoginResponseContractEnum, MemberOf } from '../enumerations'
+import type { ValueOf } from '@/utils/valueOf'
+import type { LoginResponseConfirmationTypeEnum, LoginResponseContractEnum } from '../enumerations'
 import type { ApiParams, Language } from './configuration'
 
 type LoginBody = ApiParams & { username: string; deviceId?: string; language: Language }
@@ -10,7 +11,7 @@ export type PinLoginBody = LoginBody & { pin: string }
 /** `signature` signs the text of `random` with the device's private key. */
 export type FingerprintLoginBody = LoginBody & { signature: string; random: string }
 
-export type Contract = MemberOf<typeof LoginResponseContractEnum>
+export type Contract = ValueOf<typeof LoginResponseContractEnum>
 
 export type LoginReply = {
   /** With its scheme word: it goes back as `Authorization` unchanged. */
@@ -31,7 +32,7 @@ export type LoginReply = {
   hasFingerprint?: boolean
   lastLogin?: string
   channel?: string
-  confirmationType?: MemberOf<typeof LoginResponseConfirmationTypeEnum>
+  confirmationType?: ValueOf<typeof LoginResponseConfirmationTypeEnum>
   numberOfConfirmationDigits?: number
   renameUsername?: boolean
 }

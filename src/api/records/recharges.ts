@@ -1,4 +1,5 @@
-import type { MemberOf, PrepaidChargeStatusEnum } from '../enumerations'
+import type { ValueOf } from '@/utils/valueOf'
+import type { PrepaidChargeStatusEnum } from '../enumerations'
 import type { Money } from './money'
 import type { Outcome } from './outcome'
 import type { Page } from './paging'
@@ -18,7 +19,7 @@ type Recharge = Money & {
   statusDescription: string
 }
 
-export type PrepaidCharge = Recharge & { chargeDate: string; status: MemberOf<typeof PrepaidChargeStatusEnum> }
+export type PrepaidCharge = Recharge & { chargeDate: string; status: ValueOf<typeof PrepaidChargeStatusEnum> }
 
 export type PrepaidChargesPage = Page & { charges: PrepaidCharge[] }
 

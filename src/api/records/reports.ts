@@ -1,6 +1,7 @@
-import type { MemberOf, ReportTypeBodyRequestReportTypeEnum } from '../enumerations'
+import type { ValueOf } from '@/utils/valueOf'
+import type { ReportTypeBodyRequestReportTypeEnum } from '../enumerations'
 
-export type ReportType = MemberOf<typeof ReportTypeBodyRequestReportTypeEnum>
+export type ReportType = ValueOf<typeof ReportTypeBodyRequestReportTypeEnum>
 
 export type ReportBody = { reportType?: ReportType }
 

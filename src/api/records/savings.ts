@@ -1,8 +1,9 @@
-import type { CreateSavingRequestTransferFrequencyEnum, MemberOf } from '../enumerations'
+import type { ValueOf } from '@/utils/valueOf'
+import type { CreateSavingRequestTransferFrequencyEnum } from '../enumerations'
 import type { Money } from './money'
 import type { Page } from './paging'
 
-export type SavingFrequency = MemberOf<typeof CreateSavingRequestTransferFrequencyEnum>
+export type SavingFrequency = ValueOf<typeof CreateSavingRequestTransferFrequencyEnum>
 
 export type GoalSaving = {
   id: number

@@ -1,6 +1,7 @@
-import type { LogsRequestLevelEnum, MemberOf } from '../enumerations'
+import type { ValueOf } from '@/utils/valueOf'
+import type { LogsRequestLevelEnum } from '../enumerations'
 
-export type LogLevel = MemberOf<typeof LogsRequestLevelEnum>
+export type LogLevel = ValueOf<typeof LogsRequestLevelEnum>
 
 /** `body` is the JSON text of what is logged. */
 export type LogEntry = { body: string; level: LogLevel; id: string }
