@@ -29,6 +29,8 @@ test('the account chosen on the dashboard opens with its movements, which page, 
   bank,
 }) => {
   const queries = () => bank.requests(FAMILY).map(request => request.query)
+  // As for two seconds after each turn of a wheel.
+  await page.addInitScript('requestIdleCallback = function neverIdle() {}')
   await logIn(page, 'ana', 'sandbox1')
   await expect(shown(page, 'account-00412870510001')).toContainText('3482,17')
   await settled(page)

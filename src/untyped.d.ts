@@ -11,6 +11,10 @@ declare module 'react-dom' {
   export function createPortal(children: import('react').ReactNode, container: Element): import('react').ReactPortal
 }
 
+declare module 'react-native-web/dist/exports/InteractionManager' {
+  const manager: { setDeadline(milliseconds: number): void }
+  export default manager
+}
 declare module 'react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation' {
   import { Animated } from 'react-native'
 

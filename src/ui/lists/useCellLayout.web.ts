@@ -1,6 +1,11 @@
 import { type ComponentRef, useEffectEvent, useLayoutEffect, useRef } from 'react'
 import type { LayoutChangeEvent, View } from 'react-native'
+import InteractionManager from 'react-native-web/dist/exports/InteractionManager'
 import type { UseCellLayout } from './useCellLayout'
+
+// Without it a list draws its next rows only when the browser is idle, which Chromium isn't for two seconds after an
+// input.
+InteractionManager.setDeadline(8)
 
 /** Left alone, a browser lays out and paints all rows again whenever one is added. */
 function isolate(cell: HTMLElement) {
