@@ -2,7 +2,6 @@ import { createReducer } from '@reduxjs/toolkit'
 import { asyncActionType } from '@/api/asyncActionType'
 import type { BankConfig, InputInfo, SecretRule } from '@/api/records/configuration'
 import type { Fulfilled } from '@/api/requestAction'
-import { withoutNulls } from '@/utils/withoutNulls'
 import { clear } from './clear'
 
 export const GET_BANK_CONFIG = asyncActionType('GET_BANK_CONFIG')
@@ -37,16 +36,16 @@ export const bankReducer = createReducer(initialState, builder => {
   builder
     .addCase(GET_BANK_CONFIG.FULFILLED, (state, { payload }: Fulfilled<Partial<BankConfig>>) => ({
       ...state,
-      ...withoutNulls(payload),
-      inputTypes: { ...state.inputTypes, ...withoutNulls(payload).inputTypes },
+      ...payload,
+      inputTypes: { ...state.inputTypes, ...payload.inputTypes },
       // One without an id could be chosen but not logged in to.
-      coreVersions: withoutNulls(payload).coreVersions?.filter(database => database?.id) ?? state.coreVersions,
+      coreVersions: payload.coreVersions?.filter(database => database?.id) ?? state.coreVersions,
       retryStartup: false,
     }))
     .addCase(GET_BANK_CONFIG.REJECTED, state => ({ ...state, retryStartup: true }))
     .addCase(GET_SENSITIVE_INFO.FULFILLED, (state, { payload }: Fulfilled<Partial<InputInfo>>) => {
       // Over the defaults, not over the last rules: a bank without confirmation keys sends no rule for them.
-      const { password, confirmationKey, ...rest } = withoutNulls(payload)
+      const { password, confirmationKey, ...rest } = payload
       state.inputInfo = {
         ...initialState.inputInfo,
         ...rest,

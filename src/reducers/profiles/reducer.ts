@@ -1,7 +1,6 @@
 import { createReducer, isAnyOf, type UnknownAction } from '@reduxjs/toolkit'
 import type { PreLoginBalanceBody, ProfileDetails, WelcomeReply } from '@/api/records/users'
 import type { Fulfilled } from '@/api/requestAction'
-import { withoutNulls } from '@/utils/withoutNulls'
 import {
   CHANGE_CONFIRMATION_KEY,
   CHANGE_PASSWORD,
@@ -132,7 +131,7 @@ export const profilesReducer = createReducer(initialState, builder => {
       update(state, state.selected, { permissions: payload.permissions, inputTypes: payload.inputTypes }),
     )
     .addCase(GET_PROFILE_DETAILS.FULFILLED, (state, { payload }: Fulfilled<ProfileDetails>) => {
-      state.details = withoutNulls(payload)
+      state.details = payload
     })
     .addCase(actions.addProfileImage, (state, { payload: { userId, image } }) => {
       update(state, userId, { image })

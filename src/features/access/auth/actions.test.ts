@@ -1,6 +1,7 @@
 import { verify } from 'node:crypto'
 import { File, Paths } from 'expo-file-system'
 import * as SecureStore from 'expo-secure-store'
+import { getBankConfig } from '@/features/access/startup/getBankConfig'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { accessReplies, storeDeviceKeys } from '@/mocks/login'
 import { type MockOptions, mockStore } from '@/mocks/mockStore'
@@ -167,19 +168,16 @@ test('without its keys the device says that the fingerprint failed, and still ta
 test('null in the replies of a login means absent', async () => {
   const { store } = bankFor(
     { ...withProfiles(ana) },
-    { 'POST login/password': { ...loginReply(), name: null, sessionTimeout: null } },
+    {
+      'POST login/password': { ...loginReply(), name: null, sessionTimeout: null },
+      'GET app/configuration/startup': { coreVersions: null, inputTypes: { pin: null } },
+      'GET app/configuration/sensitive': { password: null, confirmationKey: { length: null } },
+      'GET users/permissions': { permissions: null },
+    },
   )
   const defaults = store.getState().bank
+  await store.dispatch(getBankConfig())
   await store.dispatch(authByPassword('ana', 'secret', false))
-  store.dispatch({
-    type: 'GET_BANK_CONFIG_FULFILLED',
-    meta: { database: '9994' },
-    payload: { coreVersions: null, inputTypes: { pin: null } },
-  })
-  store.dispatch({
-    type: 'GET_SENSITIVE_INFO_FULFILLED',
-    payload: { password: null, confirmationKey: { length: null } },
-  })
   const { bank, session, profiles } = store.getState()
   expect([profiles.entities.ana?.name, session.timeout]).toEqual(['ana', 300_000])
   expect(bank).toEqual({ ...defaults, retryStartup: false })

@@ -20,7 +20,6 @@ import type { AppThunk } from '@/reducers/hooks'
 import { findProfile } from '@/reducers/profiles/selectors'
 import type { RootState } from '@/reducers/root'
 import { getApiParams } from '@/reducers/system'
-import { withoutNulls } from '@/utils/withoutNulls'
 import { endSession } from './logout'
 
 /** Resolves once the customer's rights and menus are loaded; rejects with the first request that fails. */
@@ -32,10 +31,10 @@ const DEFAULT_SESSION_TIMEOUT = 5 * 60_000
 /** A timer that is set for longer ends at once. */
 const LONGEST_TIMER = 2 ** 31 - 1
 
-export function normalizeLogin(reply: LoginReply | null): LoginPayload {
+export function normalizeLogin(reply: LoginReply): LoginPayload {
   // A proxy's page comes with 200 as well.
-  if (!reply?.token || !reply.username) throw fault('The login reply opens no session')
-  const known = wellTyped(withoutNulls(reply))
+  if (!reply.token || !reply.username) throw fault('The login reply opens no session')
+  const known = wellTyped(reply)
   // A customer number may come as a number.
   const username = String(reply.username)
   const { sessionTimeout = 0 } = known

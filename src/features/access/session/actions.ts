@@ -5,7 +5,6 @@ import type { RequestAction } from '@/api/requestAction'
 import { GET_SENSITIVE_INFO } from '@/reducers/bank'
 import { GET_USER_PERMISSIONS, type ProfilePermissions } from '@/reducers/profiles/types'
 import { GET_SESSION } from '@/reducers/session'
-import { withoutNulls } from '@/utils/withoutNulls'
 
 export const getSession = (): RequestAction => ({ type: GET_SESSION.DEFAULT, request: UsersApiFp().getUserSession() })
 
@@ -14,7 +13,7 @@ export const getSensitiveInfo = (): RequestAction => ({
   request: AppApiFp().appSensitiveConfig(),
 })
 
-const mapPermissions = ({ permissions }: PermissionsReply): ProfilePermissions => ({
+const mapPermissions = ({ permissions = [] }: Partial<PermissionsReply>): ProfilePermissions => ({
   permissions: permissions.map(({ operationId }) => operationId),
   inputTypes: permissions.find(({ operationId }) => operationId === 'getAccounts')?.input,
 })
@@ -22,5 +21,5 @@ const mapPermissions = ({ permissions }: PermissionsReply): ProfilePermissions =
 export const getUserPermissions = (): RequestAction<ProfilePermissions> => ({
   type: GET_USER_PERMISSIONS.DEFAULT,
   request: { url: 'users/permissions', method: 'GET' },
-  onSuccess: (reply: PermissionsReply) => mapPermissions(withoutNulls(reply)),
+  onSuccess: mapPermissions,
 })

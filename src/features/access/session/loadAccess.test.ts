@@ -39,7 +39,7 @@ test.each([
 
 test.each([
   { route: 'GET users/permissions', reply: errorResponse({}, 403), requests: 3 },
-  { route: 'GET users/permissions', reply: { unexpected: true }, requests: 3 },
+  { route: 'GET users/permissions', reply: { permissions: { unexpected: true } }, requests: 3 },
   { route: 'GET app/menus', reply: () => '<html>Maintenance</html>', requests: 4 },
 ])('a failed $route keeps the session and can be made good', async ({ route, reply, requests }) => {
   const replies = { ...access(), [route]: reply }

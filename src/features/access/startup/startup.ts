@@ -9,7 +9,7 @@ import type { AppThunk } from '@/reducers/hooks'
 import type { RootState } from '@/reducers/root'
 import { type RemoteConfig, type SystemSpecs, setSystemSpecs } from '@/reducers/system'
 import { isRecord } from '@/utils/isRecord'
-import { withoutNulls } from '@/utils/withoutNulls'
+import { parseJson } from '@/utils/parseJson'
 import { getBankConfig } from './getBankConfig'
 
 /** 1.2.3 is "010203". */
@@ -31,8 +31,8 @@ async function readSensor(): Promise<SystemSpecs['biometrics']> {
 async function readRemoteConfig(): Promise<RemoteConfig> {
   try {
     analytics.setUserProperty('version', versionDigits())
-    const config: unknown = JSON.parse((await remoteConfig.fetchValue('config')) ?? '')
-    return isRecord(config) ? withoutNulls(config) : {}
+    const config: unknown = parseJson((await remoteConfig.fetchValue('config')) ?? '')
+    return isRecord(config) ? config : {}
   } catch (error) {
     debugLog('The remote configuration could not be read', error)
     return {}

@@ -1,15 +1,13 @@
 import type { MenuItem, MenuName, MenusReply } from '@/api/records/menus'
 import { isRecord } from '@/utils/isRecord'
 import { having } from '@/utils/normalize'
-import { withoutNulls } from '@/utils/withoutNulls'
 import type { FilteredMenus } from './filterMenus'
 import type { MenuEntry, MenuLists } from './types'
 
 /** A list that the bank leaves out is empty. A reply that holds no menus at all, a proxy's page say, is a failure. */
 export function readMenus(reply: unknown): MenusReply {
   if (!isRecord(reply)) throw new TypeError('The reply holds no menus')
-  const list = (name: MenuName): MenuItem[] =>
-    Array.isArray(reply[name]) ? having<MenuItem>(withoutNulls(reply[name]), 'id') : []
+  const list = (name: MenuName): MenuItem[] => (Array.isArray(reply[name]) ? having<MenuItem>(reply[name], 'id') : [])
   return {
     'main-menu': list('main-menu'),
     'dashboard-menu': list('dashboard-menu'),
