@@ -1,15 +1,14 @@
 import type { CardlessCardsReply, WithdrawalAmountsReply, WithdrawalsReply } from '@/api/records/cardless'
 import { parseDate } from '@/utils/dateUtils'
 import { having, normalize } from '@/utils/normalize'
-import { withoutNulls } from '@/utils/withoutNulls'
 
 export const normalizer = {
-  cardlessWithdrawal(reply: CardlessCardsReply) {
-    const { cards, images } = withoutNulls(reply)
-    return { cards: normalize(cards, 'number'), images: normalize(images, 'imageId') }
-  },
+  cardlessWithdrawal: ({ cards, images }: CardlessCardsReply) => ({
+    cards: normalize(cards, 'number'),
+    images: normalize(images, 'imageId'),
+  }),
 
-  getAmounts: (reply: WithdrawalAmountsReply) => normalize(having(withoutNulls(reply).amounts, 'amount'), 'id'),
+  getAmounts: ({ amounts }: WithdrawalAmountsReply) => normalize(having(amounts, 'amount'), 'id'),
 
   withdrawals: ({ withdrawals, systemDate }: WithdrawalsReply) => ({
     ...normalize(withdrawals, 'requestId'),

@@ -1,6 +1,6 @@
 import { CardsApiFp } from '@/api/groups/cards'
-import type { CardProductsReply, CreditCardRequestBody, DebitCardRequestBody } from '@/api/records/cardRequests'
-import type { CardDetailsReply, CardMovement, CardsReply, CardType, PaymentOptionBody } from '@/api/records/cards'
+import type { CreditCardRequestBody, DebitCardRequestBody } from '@/api/records/cardRequests'
+import type { CardDetailsReply, CardMovement, CardType, PaymentOptionBody } from '@/api/records/cards'
 import type {
   ChangeRechargeScheduleBody,
   PrepaidCharge,
@@ -14,7 +14,6 @@ import type { TransactionRoutes } from '@/reducers/confirmations'
 import type { PageRequest } from '@/reducers/pagedList'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'
 import type { CardsRechargesScheduleType } from '@/utils/businessConstants'
-import { withoutNulls } from '@/utils/withoutNulls'
 import { normalizer } from './normalizer'
 import * as types from './types'
 
@@ -26,13 +25,13 @@ const PAGE_SIZE = 20
 export const getCards = (): RequestAction<types.CardList> => ({
   type: types.GET_CARDS.DEFAULT,
   request: api.getCards(),
-  onSuccess: (reply: CardsReply) => normalizer.cards(withoutNulls(reply)),
+  onSuccess: normalizer.cards,
 })
 
 export const getCardDetails = (cardNumber: string, cardType: CardType): RequestAction<types.BankCardDetails> => ({
   type: types.GET_CARD_DETAILS.DEFAULT,
   request: api.getCardsDetails(cardNumber),
-  onSuccess: (reply: CardDetailsReply) => withoutNulls<types.BankCardDetails>(reply[cardType] ?? {}),
+  onSuccess: (reply: CardDetailsReply) => reply[cardType] ?? {},
   meta: { cardNumber, cardType },
 })
 
@@ -173,7 +172,7 @@ export const cancelScheduledRecharge = (
 export const getCardsProducts = (accountNumber: string): RequestAction<types.Catalogue> => ({
   type: types.GET_CARD_SUBSCRIPTION_PRODUCTS.DEFAULT,
   request: { url: `cards/products/${encodeURIComponent(accountNumber)}`, method: 'GET', params: {} },
-  onSuccess: (reply: CardProductsReply) => normalizer.cardSubscriptionProducts(withoutNulls(reply)),
+  onSuccess: normalizer.cardSubscriptionProducts,
 })
 
 export const requestDebitCard = (body: DebitCardRequestBody, meta: TransactionRoutes) =>

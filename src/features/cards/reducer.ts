@@ -60,12 +60,9 @@ export const cardsReducer = createReducer(initialState, builder => {
         if (card) card.details = payload
       },
     )
-    .addCase(
-      types.GET_CARD_PERIODS.FULFILLED,
-      (state, { payload }: Fulfilled<Partial<RechargePeriodsReply> | null>) => {
-        state.periods = payload?.recurringTypes ?? []
-      },
-    )
+    .addCase(types.GET_CARD_PERIODS.FULFILLED, (state, { payload }: Fulfilled<Partial<RechargePeriodsReply>>) => {
+      state.periods = payload.recurringTypes ?? []
+    })
     .addCase(types.GET_CARD_SUBSCRIPTION_PRODUCTS.FULFILLED, (state, { payload }: Fulfilled<types.Catalogue>) => {
       Object.assign(state.subscriptions, payload)
     })

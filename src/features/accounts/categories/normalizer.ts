@@ -7,7 +7,8 @@ const idsOf = (records?: { id: number }[]) => having(records, 'id').map(({ id })
 const genreOf = (genre?: CategoryGenre) => ({ defaultCategory: genre?.defaultCategory, items: idsOf(genre?.items) })
 
 export const normalizer = {
-  categories({ categories: { expenses, revenue } }: CategoriesReply): Categories {
+  categories(reply: Partial<CategoriesReply>): Categories {
+    const { expenses, revenue }: Partial<CategoriesReply['categories']> = reply.categories ?? {}
     const all = [expenses, revenue].flatMap(genre => genre?.items ?? [])
     const categories = all.map(category => ({ ...category, subcategories: idsOf(category.subcategories) }))
     const subcategories = all.flatMap(category => category.subcategories ?? [])

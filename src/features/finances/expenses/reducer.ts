@@ -2,7 +2,6 @@ import { createReducer } from '@reduxjs/toolkit'
 import { shallowEqual } from 'react-redux'
 import type { Fulfilled } from '@/api/requestAction'
 import { clearCustomerData } from '@/reducers/clear'
-import { withoutNulls } from '@/utils/withoutNulls'
 import {
   type Expenses,
   type Figures,
@@ -25,14 +24,14 @@ export const expensesReducer = createReducer(initialState, builder => {
     )
     .addCase(GET_EXPENSES.FULFILLED, (state, { payload, meta }: Fulfilled<Figures, RangeQuery>) => {
       if (!shallowEqual(meta, state.range)) return state
-      const { expenses, income } = withoutNulls(payload)
+      const { expenses, income } = payload
       return { ...state, expenses, income }
     })
     .addCase(GET_EXPENSES_HISTORY.PENDING, (state, { meta: { accountNumber } }: Pending<HistoryQuery>) =>
       accountNumber === state.historyAccount ? state : { ...state, historyAccount: accountNumber, history: [] },
     )
     .addCase(GET_EXPENSES_HISTORY.FULFILLED, (state, { payload, meta }: Fulfilled<HistoryReply, HistoryQuery>) => {
-      if (meta.accountNumber === state.historyAccount) state.history = withoutNulls(payload).monthlyExpenses ?? []
+      if (meta.accountNumber === state.historyAccount) state.history = payload.monthlyExpenses ?? []
     })
     .addCase(clearCustomerData, () => initialState)
 })

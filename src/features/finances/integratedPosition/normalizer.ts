@@ -1,6 +1,5 @@
 import type { IntegratedPositionReply, PatrimonyType } from '@/api/records/patrimony'
 import { patrimonyTypes } from '@/utils/businessConstants'
-import { withoutNulls } from '@/utils/withoutNulls'
 import type { Position } from './types'
 
 const types = Object.values(patrimonyTypes)
@@ -12,7 +11,7 @@ function positions(reply: IntegratedPositionReply): Position {
   const entities: Position['entities'] = { reports: {}, items: {} }
   for (const type of types) {
     if (!reply[type]) throw new Error(`The integrated position lacks its ${type}`)
-    const { total, items = [] } = withoutNulls(reply[type])
+    const { total, items = [] } = reply[type]
     const groups = items.map(({ name, accounts = [], ...item }, place) => ({
       ...item,
       name: name ?? '-',

@@ -1,11 +1,9 @@
 import type { BankContactsReply } from '@/api/records/contacts'
 import { normalize } from '@/utils/normalize'
-import { withoutNulls } from '@/utils/withoutNulls'
 import type { Contacts } from './types'
 
 export const normalizer = {
-  contacts(reply: BankContactsReply): Contacts {
-    const { data } = withoutNulls(reply)
+  contacts({ data }: BankContactsReply): Contacts {
     const contacts = normalize(data?.contacts, 'id')
     const types = normalize(data?.types, 'id')
     return {

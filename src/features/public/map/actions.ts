@@ -2,19 +2,17 @@ import { AppApiFp } from '@/api/groups/app'
 import type { MapMarker, MarkersReply } from '@/api/records/branches'
 import type { Language } from '@/api/records/configuration'
 import type { RequestAction } from '@/api/requestAction'
-import { withoutNulls } from '@/utils/withoutNulls'
 import { normalizer } from './normalizer'
 import { GET_MAP_MARKERS, SELECT_MAP_LOCATION } from './types'
 
 export const getMapMarkers = ({ channel, language }: { channel: string; language: Language }): RequestAction => ({
   type: GET_MAP_MARKERS.DEFAULT,
   request: AppApiFp().getGeolocation(language, channel),
-  onSuccess(reply: MarkersReply) {
-    const { markers } = withoutNulls(reply)
+  onSuccess({ markers }: Partial<MarkersReply>) {
+    const { list = [], types = [], cities = [] }: Partial<MarkersReply['markers']> = markers ?? {}
     // The first so flagged is no place of the bank's. Any later one is.
-    const defaultPosition = markers.list.find(marker => marker.isDefaultMapPosition)
-    const list = markers.list.filter(marker => marker !== defaultPosition)
-    return normalizer.markers({ markers: { ...markers, list } })
+    const defaultPosition = list.find(marker => marker.isDefaultMapPosition)
+    return normalizer.markers({ markers: { list: list.filter(marker => marker !== defaultPosition), types, cities } })
   },
 })
 

@@ -11,6 +11,6 @@ export const normalizer = {
   markers: ({ markers: { list, types, cities } }: MarkersReply): Markers => ({
     markers: tableOf(list),
     types: tableOf(types),
-    cities: cities ?? [],
+    cities,
   }),
 }

@@ -7,7 +7,6 @@ import type {
   RecoveredConfirmation,
 } from '@/api/records/openAccount'
 import type { Fulfilled, Rejected } from '@/api/requestAction'
-import { withoutNulls } from '@/utils/withoutNulls'
 import {
   CLEAR_OPEN_ACCOUNT_CONFIRMATION_ERROR,
   CLEAR_OPEN_ACCOUNT_GPRD,
@@ -23,10 +22,15 @@ import {
 const named = (types: OpenAccountDocumentType[] = []) =>
   types.map(type => ({ ...type, description: type.description || String(type.id) }))
 
-function listsOf(reply: Partial<OpenAccountConditions>): OpenAccountConditions {
-  const { conditions = [], requiredFiles, optionalFiles } = withoutNulls(reply)
-  return { conditions, requiredFiles: named(requiredFiles), optionalFiles: named(optionalFiles) }
-}
+const listsOf = ({
+  conditions = [],
+  requiredFiles,
+  optionalFiles,
+}: Partial<OpenAccountConditions>): OpenAccountConditions => ({
+  conditions,
+  requiredFiles: named(requiredFiles),
+  optionalFiles: named(optionalFiles),
+})
 
 const noLists: OpenAccountConditions = { conditions: [], requiredFiles: [], optionalFiles: [] }
 
@@ -53,10 +57,10 @@ export const openAccountReducer = createReducer(initialState, builder => {
     })
     .addCase(GET_OPEN_ACCOUNT_CONDITIONS.REJECTED, state => ({ ...state, ...noLists }))
     .addCase(REQUEST_OPEN_ACCOUNT_CONFIRMATION.FULFILLED, (state, { payload }: Fulfilled<OpenAccountConfirmation>) => {
-      state.confirmation = withoutNulls({ ...payload })
+      state.confirmation = { ...payload }
     })
     .addCase(RECOVER_OPEN_ACCOUNT_CONFIRMATION.FULFILLED, (state, { payload }: Fulfilled<RecoveredConfirmation>) => {
-      Object.assign(state.confirmation, withoutNulls(payload))
+      Object.assign(state.confirmation, payload)
     })
     .addCase(SUBMIT_OPEN_ACCOUNT_CONFIRMATION.FULFILLED, state => {
       state.confirmation = {}

@@ -1,6 +1,5 @@
 import type { TermDepositProductsReply } from '@/api/records/termDeposits'
 import { having, normalize } from '@/utils/normalize'
-import { withoutNulls } from '@/utils/withoutNulls'
 import type { Catalogue } from './types'
 
 /** One without a name goes by its id. */
@@ -9,7 +8,7 @@ const usable = <Offer extends { id: string; name: string }>(offers: Offer[] | un
 
 export const normalizer = {
   getTermAccount(reply: TermDepositProductsReply): Catalogue {
-    const products = usable(withoutNulls(reply).products).map(each => ({
+    const products = usable(reply.products).map(each => ({
       ...each,
       components: usable(each.components),
     }))

@@ -25,12 +25,9 @@ export const requestSavingsReducer = createReducer(initialState, builder => {
     .addCase(GET_SAVINGS_PRODUCTS.REJECTED, state => {
       state.result = []
     })
-    .addCase(
-      GET_SAVINGS_PRODUCTS_FIN.FULFILLED,
-      (state, { payload }: Fulfilled<Partial<ConditionsDocument> | null>) => {
-        state.FIN = { file: '', ...payload }
-      },
-    )
+    .addCase(GET_SAVINGS_PRODUCTS_FIN.FULFILLED, (state, { payload }: Fulfilled<Partial<ConditionsDocument>>) => {
+      state.FIN = { file: '', ...payload }
+    })
     .addCase(clearSavingsProductsFIN, state => {
       state.FIN.file = ''
     })

@@ -14,7 +14,6 @@ import { getAccounts } from '@/features/accounts/actions'
 import { plainOrder, transactional } from '@/features/orders/confirmation/actions'
 import type { RouteDescriptor } from '@/navigation/routes'
 import type { AppThunk } from '@/reducers/hooks'
-import { withoutNulls } from '@/utils/withoutNulls'
 import { normalizer } from './normalizer'
 import type { SavingsCreationParams, SavingsOperation, SubmittedPlan } from './params'
 import {
@@ -39,7 +38,6 @@ const api = SavingsApiFp()
 export const getSavingsInfo = (): RequestAction<SavingsInformation> => ({
   type: GET_SAVINGS_INFORMATION.DEFAULT,
   request: api.getSavingsInfo(),
-  onSuccess: withoutNulls<SavingsInformation>,
 })
 
 export const getSavingsConditions = (accountNumber: string): RequestAction<ConditionsDocument> => ({
@@ -56,13 +54,11 @@ export const getSavingsList = (): RequestAction<ListedGoals> => ({
 export const getTotalSavings = (): RequestAction<SavingsTotal> => ({
   type: GET_SAVINGS_TOTAL.DEFAULT,
   request: api.getTotalSavings(),
-  onSuccess: withoutNulls<SavingsTotal>,
 })
 
 export const getSavingsDetails = (id: number): RequestAction<GoalSavingDetails> => ({
   type: GET_SAVINGS_DETAILS.DEFAULT,
   request: api.getSavingsDetails(id),
-  onSuccess: withoutNulls<GoalSavingDetails>,
   meta: { savingsId: id },
 })
 

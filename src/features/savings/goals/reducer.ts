@@ -52,8 +52,8 @@ export const savingsReducer = createReducer(initialState, builder => {
     .addCase(GET_SAVINGS_INFORMATION.REJECTED, state => {
       state.informations = {}
     })
-    .addCase(GET_SAVINGS_CONDITIONS.FULFILLED, (state, { payload }: Fulfilled<Partial<ConditionsDocument> | null>) => {
-      state.conditions = payload?.file ?? ''
+    .addCase(GET_SAVINGS_CONDITIONS.FULFILLED, (state, { payload }: Fulfilled<Partial<ConditionsDocument>>) => {
+      state.conditions = payload.file ?? ''
     })
     .addCase(clearSavingsConditions, state => {
       state.conditions = ''
