@@ -1,7 +1,7 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit'
 import type { Fulfilled } from '@/api/requestAction'
 import { clear } from '@/reducers/clear'
-import { withoutNulls } from '@/utils/withoutNulls'
+import { having } from '@/utils/normalize'
 import {
   DELETE_PAYMENT_OPERATION,
   DELETE_TRANSFER_OPERATION,
@@ -25,9 +25,7 @@ type Listed<Kind> = Fulfilled<SavedListReply, Kind>
 
 /** Each with its list's kind. One without fields could be neither shown nor used. */
 const operationsOf = <Kind>({ payload, meta }: Listed<Kind>) =>
-  withoutNulls(payload?.frequentOperations ?? [])
-    .filter(saved => saved.fields)
-    .map(saved => ({ ...saved, ...meta }))
+  having(payload?.frequentOperations, 'fields').map(saved => ({ ...saved, ...meta }))
 
 const outcomes: string[] = [
   SAVE_FREQUENT_TRANSFER_OPERATION.FULFILLED,

@@ -4,24 +4,22 @@ import type {
   PaymentProductsReply,
   PaymentValuesReply,
 } from '@/api/records/payments'
-import { normalize } from '@/utils/normalize'
-import { withoutNulls } from '@/utils/withoutNulls'
+import { having, normalize } from '@/utils/normalize'
 
 export const normalizer = {
-  entities(reply: Partial<PaymentEntitiesReply>) {
-    const { entities, defaultImage } = withoutNulls(reply)
+  entities({ entities, defaultImage }: Partial<PaymentEntitiesReply>) {
     const { entities: table, result } = normalize(entities, 'id')
     return { entities: { entities: table }, result, defaultImage }
   },
-  products(reply: Partial<PaymentProductsReply>) {
-    const { entities: table, result } = normalize(withoutNulls(reply).products, 'code')
+  products({ products }: Partial<PaymentProductsReply>) {
+    const { entities: table, result } = normalize(products, 'code')
     return { entities: { product: result.length > 0 ? table : undefined }, result }
   },
   /** A category is asked for by its name, so one without a name can't be offered. */
-  categories: (reply: Partial<PaymentCategoriesReply>): PaymentCategoriesReply => ({
-    categories: (withoutNulls(reply).categories ?? []).filter(({ name }) => name),
+  categories: ({ categories }: Partial<PaymentCategoriesReply>): PaymentCategoriesReply => ({
+    categories: having(categories, 'name'),
   }),
-  values: (reply: Partial<PaymentValuesReply>): PaymentValuesReply => ({ values: withoutNulls(reply).values ?? [] }),
+  values: ({ values = [] }: Partial<PaymentValuesReply>): PaymentValuesReply => ({ values }),
   /** No request asks for past payments; only their sample is read. */
   history<Payment extends { id: string }>(payments: Payment[]) {
     const { entities: history, result } = normalize(payments, 'id')

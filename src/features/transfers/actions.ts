@@ -15,8 +15,7 @@ import type { PageRequest } from '@/reducers/pagedList'
 import { today } from '@/ui/dates/days'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'
 import type { ScheduledNationalTransferType, TransferType } from '@/utils/businessConstants'
-import { idOrContent, normalize } from '@/utils/normalize'
-import { withoutNulls } from '@/utils/withoutNulls'
+import { having, idOrContent, normalize } from '@/utils/normalize'
 import {
   DELETE_SCHEDULED_TRANSFER,
   GET_NATIONAL_FIELDS,
@@ -35,27 +34,23 @@ const pathOf = (accountNumber: string, rest: string) => `transfers/${encodeURICo
 export const identifyTransferType = (destination: string): RequestAction<Partial<TransferTypeInfo>> => ({
   type: GET_TRANSFERS_TYPE.DEFAULT,
   request: { url: pathOf(destination, 'type'), method: 'GET' },
-  onSuccess: withoutNulls<TransferTypeInfo>,
 })
 
 /** A choice without an id can't be sent. One without a description goes by its id. */
-const usable = <Choice extends { id: string; description: string }>(choices: Choice[] = []) =>
-  choices.filter(each => each?.id).map(each => ({ ...each, description: each.description || each.id }))
+const usable = <Choice extends { id: string; description: string }>(choices: Choice[] | undefined) =>
+  having(choices, 'id').map(each => ({ ...each, description: each.description || each.id }))
 
 export const getTransferPeriods = (account: { number: string }, type: 'internal' | 'national'): RequestAction => ({
   type: GET_TRANSFER_PERIODS.DEFAULT,
   request: { url: pathOf(account.number, type), method: 'GET' },
-  onSuccess: (reply: TransferPeriodsReply) => ({ recurringTypes: usable(withoutNulls(reply).recurringTypes) }),
+  onSuccess: (reply: TransferPeriodsReply) => ({ recurringTypes: usable(reply.recurringTypes) }),
   meta: { account },
 })
 
-function toNationalFields(reply: NationalTransferFields) {
-  const { fields, categories } = withoutNulls(reply)
-  return {
-    fields,
-    categories: categories && usable(categories).map(each => ({ ...each, motives: usable(each.motives) })),
-  }
-}
+const toNationalFields = ({ fields, categories }: NationalTransferFields) => ({
+  fields,
+  categories: categories && usable(categories).map(each => ({ ...each, motives: usable(each.motives) })),
+})
 
 export const getValidateNationalTransfer = (
   account: { number: string },
@@ -95,10 +90,10 @@ export const getRUPEAccounts = (): RequestAction<StateAccountsReply> => ({
   request: { url: 'transfers/taxes', method: 'GET' },
 })
 
-function toPage(reply: ScheduledTransfersPage) {
-  const { scheduledTransfers, offset } = withoutNulls(reply)
-  return { ...normalize(scheduledTransfers, idOrContent('transferNumber')), offset }
-}
+const toPage = ({ scheduledTransfers, offset }: ScheduledTransfersPage) => ({
+  ...normalize(scheduledTransfers, idOrContent('transferNumber')),
+  offset,
+})
 
 export const getScheduledInternalTransfers = (
   accountNumber: string,

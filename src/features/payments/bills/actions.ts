@@ -2,7 +2,6 @@ import type { NetVendPaymentBody, TopUpPaymentBody } from '@/api/records/billPay
 import type { RequestAction } from '@/api/requestAction'
 import type { TransactionRoutes } from '@/reducers/confirmations'
 import type { DstvService } from '@/utils/businessConstants'
-import { withoutNulls } from '@/utils/withoutNulls'
 import { payment } from '../actions'
 import {
   GET_DSTV_DETAILS,
@@ -22,7 +21,6 @@ import {
 const question = (type: { DEFAULT: string }, path: string, params?: object, meta?: object): RequestAction => ({
   type: type.DEFAULT,
   request: { url: `payments/${path}`, method: 'GET', params },
-  onSuccess: withoutNulls,
   meta,
 })
 

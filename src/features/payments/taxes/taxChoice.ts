@@ -1,5 +1,4 @@
 import type { Numeric } from '@/api/records/money'
-import { withoutNulls } from '@/utils/withoutNulls'
 import type { ReuseParams } from '../params'
 
 /** What the first step of a tax payment holds. */
@@ -21,7 +20,7 @@ const blank: TaxChoice = { isTransfer: false, reference: '', taxIdNumber: '', re
 /** Road and values in one step, for a change of road alone would take the saved amount with it. */
 export function choiceOf(saved: ReuseParams['frequentOperation']): TaxChoice {
   if (!saved) return blank
-  const fields = withoutNulls(saved.fields)
+  const { fields } = saved
   const both = { reference: String(fields.reference ?? ''), amount: fields.amount, reusing: true }
   if (!('originAccount' in fields)) return { ...blank, ...both, accountNumber: fields.account }
 

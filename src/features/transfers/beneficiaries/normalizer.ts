@@ -1,6 +1,5 @@
 import type { BeneficiariesReply } from '@/api/records/beneficiaries'
 import { normalize } from '@/utils/normalize'
-import { withoutNulls } from '@/utils/withoutNulls'
 import type { Beneficiaries } from './types'
 
 /** Nothing can be sent to one without an account. One without a name goes by that account. */
@@ -9,5 +8,5 @@ function usable({ beneficiaries = [] }: Partial<BeneficiariesReply>) {
 }
 
 export const normalizer = {
-  beneficiaries: (reply: BeneficiariesReply): Beneficiaries => normalize(usable(withoutNulls(reply)), 'id'),
+  beneficiaries: (reply: BeneficiariesReply): Beneficiaries => normalize(usable(reply), 'id'),
 }

@@ -6,7 +6,6 @@ import { getBeneficiaryOf } from '@/features/transfers/beneficiaries/selectors'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
-import { withoutNulls } from '@/utils/withoutNulls'
 import type { Destination } from './destination'
 
 /** The debit account and the destination on show: chosen by hand, or taken from the route's saved transfer. */
@@ -24,7 +23,8 @@ export function useTransferEnds() {
   const [destination, setDestination] = useState<Destination>({ number: '' })
 
   const reuse = useSteadyCallback(({ fields }: SavedTransfer) => {
-    const saved = withoutNulls(fields)
+    // A record of its own each time, by which the steps know that they start afresh.
+    const saved = { ...fields }
     const { originAccount, destinationAccount: number = '' } = saved
     const beneficiary = dispatch((_, getState) => getBeneficiaryOf(getState(), number))
     const origin = accounts.find(account => account.number === originAccount)
