@@ -62,12 +62,16 @@ const features = {
 /** The features behind the tab "More". Only one exists at a time, and the one that is left starts anew. */
 export const OperationsNavigator = createSwitchNavigator(features)
 
-const open = createNavigationReducer(OperationsNavigator)
+let landingRoutes: string[] | undefined
+
+function findLandingRoutes() {
+  const open = createNavigationReducer(OperationsNavigator)
+  const first = Object.values(menuRoutes).map(name => getCurrentRoute(open(undefined, navigate(name))).routeName)
+  return [...first, 'Settings', 'RequestCardProductsDetails', 'RequestSavingComponent']
+}
 
 /** The tab bar shows on these screens behind "More", and on no other: the first of each menu entry, and a few more. */
-export const landingRoutes = [
-  ...Object.values(menuRoutes).map(name => getCurrentRoute(open(undefined, navigate(name))).routeName),
-  'Settings',
-  'RequestCardProductsDetails',
-  'RequestSavingComponent',
-]
+export function isLandingRoute(routeName: string) {
+  landingRoutes ??= findLandingRoutes()
+  return landingRoutes.includes(routeName)
+}

@@ -8,7 +8,7 @@ import { navigateTo } from '@/navigation/actions'
 import { getActiveRoutes, isDrawerOpen } from '@/navigation/getCurrentRoute'
 import type { RouteName } from '@/navigation/routes'
 import { menuRoutes } from '@/utils/constants'
-import { landingRoutes } from './OperationsNavigator'
+import { isLandingRoute } from './OperationsNavigator'
 import { Private } from './Private'
 import { DRootRouter } from './RootRouter'
 
@@ -27,7 +27,7 @@ test.each<RouteName>(['Dashboard', 'TermAccounts', 'TaxesPayments'])(
   from => {
     const astray = targets.filter(target => {
       const routes = routesAfter('Private', from, target)
-      const showsTabBar = !routes.includes('More') || landingRoutes.includes(routes.at(-1) ?? '')
+      const showsTabBar = !routes.includes('More') || isLandingRoute(routes.at(-1) ?? '')
       return !(routes.includes('Private') && routes.includes(target) && showsTabBar)
     })
     expect(astray).toEqual([])

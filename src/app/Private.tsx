@@ -10,7 +10,7 @@ import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import Scene from '@/ui/screen/Scene'
 import Tabs from '@/ui/screen/Tabs'
 import { lazy } from '@/utils/lazy'
-import { landingRoutes, OperationsNavigator } from './OperationsNavigator'
+import { isLandingRoute, OperationsNavigator } from './OperationsNavigator'
 
 declare global {
   interface Routes {
@@ -41,7 +41,7 @@ export const routeConfigs = {
     ...more,
     // Lit by the settings alone, which are its first route.
     tabBarIcon: look => more.tabBarIcon({ ...look, focused: look.focused && look.route.index === 0 }),
-    tabBarVisible: route => landingRoutes.includes(getCurrentRoute(route).routeName),
+    tabBarVisible: route => isLandingRoute(getCurrentRoute(route).routeName),
     onTabPress: ({ navigation }) => navigation.dispatch(toggleDrawer()),
   },
 } satisfies Record<string, TabConfig>
