@@ -3,7 +3,6 @@ import { useIntl } from 'react-intl'
 import type { ChecksPricing } from '@/api/records/checks'
 import DebitAccountRow from '@/features/accounts/DebitAccountRow'
 import Summary from '@/features/orders/transaction/summary/Summary'
-import { useConfirm } from '@/features/orders/transaction/summary/useConfirm'
 import type { MessageId } from '@/i18n/messages'
 import { Recap } from '@/ui/form/Recap'
 import TextGroup from '@/ui/form/TextGroup'
@@ -34,7 +33,6 @@ export default function DChecksSummary({ account, expenses, children }: Props) {
         label: handleEmptyValue(description),
         value: formatAmount(value, intl),
       }))}
-      onSubmit={useConfirm()}
     />
   )
 }

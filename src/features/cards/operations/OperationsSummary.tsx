@@ -2,7 +2,6 @@ import { useIntl } from 'react-intl'
 import type { BankCard } from '@/api/records/cards'
 import SummaryScreen from '@/features/orders/transaction/SummaryScreen'
 import Summary from '@/features/orders/transaction/summary/Summary'
-import { useConfirm } from '@/features/orders/transaction/summary/useConfirm'
 import type { MessageId } from '@/i18n/messages'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -27,9 +26,8 @@ type Props = {
 /** The whole last screen of an operation, before its confirmation. */
 export default function OperationsSummary({ titleId, steps, card, account, rows, onSubmit }: Props) {
   const intl = useIntl()
-  const onConfirm = useConfirm()
   const summary = {
-    onSubmit: onSubmit ?? onConfirm,
+    onSubmit,
     DetailsComponent: (
       <>
         {account && <RechargeAccountBanner account={account} transparent />}

@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl'
 import Summary from '@/features/orders/transaction/summary/Summary'
-import { useConfirm } from '@/features/orders/transaction/summary/useConfirm'
 import { useParams } from '@/navigation/hooks'
 import { rowsOf } from '../fields'
 import TransfersFormHeader from '../TransfersFormHeader'
@@ -8,7 +7,6 @@ import TransfersProgressHeader from '../TransfersProgressHeader'
 
 export default function DTransfersInternalSummary() {
   const intl = useIntl()
-  const onConfirm = useConfirm()
   const params = useParams<'TransfersInternalSummary'>()
   const { debitAccount, creditAccount, destinationAccount, schedule, isOwnAccount, body } = params
   const { debitDate, executionDateStatus, expenses, firstHolderName } = params
@@ -33,7 +31,6 @@ export default function DTransfersInternalSummary() {
           isOpen && !isOwnAccount && 'originEmail',
           isOpen && !isOwnAccount && 'destinationEmail',
         ])}
-        onSubmit={onConfirm}
       />
     </>
   )

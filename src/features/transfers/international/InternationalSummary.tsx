@@ -12,7 +12,7 @@ import { costLabels } from './costs'
 type Props = Pick<StepTwoParams, 'debitAccount' | 'creditAccount'> & {
   body: InternationalTransferBody
   expenses?: TransferResult['expenses']
-  onSubmit: () => void
+  onSubmit?: () => unknown
 }
 
 export default function DTransfersInternationalSummary({

@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl'
 import Summary from '@/features/orders/transaction/summary/Summary'
-import { useConfirm } from '@/features/orders/transaction/summary/useConfirm'
 import { useParams } from '@/navigation/hooks'
 import { rowsOf } from '../fields'
 import TransfersFormHeader from '../TransfersFormHeader'
@@ -8,7 +7,6 @@ import TransfersProgressHeader from '../TransfersProgressHeader'
 
 export default function DTransfersExternalSummary() {
   const intl = useIntl()
-  const onConfirm = useConfirm()
   const { debitAccount, creditAccount, schedule, body, category, motive, debitDate, executionDateStatus, expenses } =
     useParams<'TransfersExternalSummary'>()
   const { amount, isUrgent, beneficiaryName, beneficiaryAddress } = body
@@ -30,7 +28,6 @@ export default function DTransfersExternalSummary() {
         expensesLabel={intl.formatMessage({ id: 'transfers.national.summary.totalComissions' })}
         optionalData={body.optional ? texts : []}
         footnote={intl.formatMessage({ id: 'transfers.national.summary.footnote' })}
-        onSubmit={onConfirm}
       />
     </>
   )

@@ -1,5 +1,4 @@
 import Summary from '@/features/orders/transaction/summary/Summary'
-import { useConfirm } from '@/features/orders/transaction/summary/useConfirm'
 import { useParams } from '@/navigation/hooks'
 import Banner from '@/ui/base/Banner'
 import BackHeader from '@/ui/screen/BackHeader'
@@ -7,7 +6,6 @@ import DTransfersScheduledDetails from './ScheduledDetails'
 
 export default function DTransfersScheduledSummary() {
   const transfer = useParams<'TransfersScheduledSummary'>()
-  const onConfirm = useConfirm()
 
   return (
     <>
@@ -18,7 +16,6 @@ export default function DTransfersScheduledSummary() {
             <DTransfersScheduledDetails transfer={transfer} />
           </Banner>
         }
-        onSubmit={onConfirm}
       />
     </>
   )

@@ -11,6 +11,7 @@ import Button from '@/ui/buttons/Button'
 import { type FormProps, withForm } from '@/ui/form/withForm'
 import SummaryExpenses, { listCharges } from './SummaryExpenses'
 import SummaryRows, { type SummaryRow } from './SummaryRows'
+import { type Confirming, withTransaction } from './withTransaction'
 
 export type SummaryProps = {
   DetailsComponent?: ReactNode
@@ -23,8 +24,8 @@ export type SummaryProps = {
   optionalData?: readonly SummaryRow[]
   footnote?: string
   onCancel?: () => void
-  /** The button is disabled until what this returns has settled. */
-  onSubmit: () => unknown
+  /** Sends a `plainOrder`, and disables the button until it has settled. Without this the button confirms the order. */
+  onSubmit?: () => unknown
 }
 
 type NoValues = Record<string, never>
@@ -90,8 +91,10 @@ const styles = () =>
     button: { flex: 1 },
   })
 
-export default withForm<SummaryProps, NoValues>({
+const SummaryForm = withForm<SummaryProps & Confirming, NoValues>({
   displayName: 'Summary',
   mapPropsToValues: () => ({}),
-  handleSubmit: (_, { props }) => props.onSubmit(),
+  handleSubmit: (_, { props: { onSubmit, onConfirm } }) => (onSubmit ?? onConfirm)(),
 })(inject(DSummary, styles))
+
+export default withTransaction(SummaryForm)
