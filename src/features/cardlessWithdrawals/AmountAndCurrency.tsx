@@ -2,19 +2,21 @@ import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
 import type { Numeric } from '@/api/records/money'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
-import Text from '@/ui/base/Text'
 import FormGroup from '@/ui/form/FormGroup'
+import TextGroup from '@/ui/form/TextGroup'
 import { formatAmount } from '@/utils/formatters'
 
 export default function AmountAndCurrency({ amount, currency }: { amount: Numeric; currency: string }) {
   const intl = useIntl()
   return (
     <View style={styles.row}>
-      <FormGroup last label={intl.formatMessage({ id: 'cardless.modal.amount' })} style={styles.amount}>
-        <Text type="headline" numberOfLines={0}>
-          {formatAmount(amount, intl)}
-        </Text>
-      </FormGroup>
+      <TextGroup
+        last
+        label={intl.formatMessage({ id: 'cardless.modal.amount' })}
+        value={formatAmount(amount, intl)}
+        type="headline"
+        style={styles.amount}
+      />
       <FormGroup
         last
         label={intl.formatMessage({ id: 'cardless.modal.currency' })}

@@ -4,8 +4,7 @@ import type { ChecksPricing } from '@/api/records/checks'
 import DebitAccountRow from '@/features/accounts/DebitAccountRow'
 import Summary from '@/features/orders/transaction/summary/Summary'
 import type { MessageId } from '@/i18n/messages'
-import { Recap } from '@/ui/form/Recap'
-import TextGroup from '@/ui/form/TextGroup'
+import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
 import { formatAmount, handleEmptyValue } from '@/utils/formatters'
 import type { CheckAccount } from './Checks'
 
@@ -39,18 +38,21 @@ export default function DChecksSummary({ account, expenses, children }: Props) {
 
 function DChecksSummaryExpenses({ expenses }: { expenses: ChecksPricing }) {
   const intl = useIntl()
-  const total = (labelId: MessageId, amount: number) => ({ labelId, value: formatAmount(amount, intl), last: true })
+  const total = (id: MessageId, amount: number) => ({
+    label: intl.formatMessage({ id }),
+    value: formatAmount(amount, intl),
+  })
 
   return (
     <Recap transparent>
-      <TextGroup.Row>
-        <TextGroup {...total('checks.summary.appliedPricing', expenses.sumAppliedPricing)} />
-        <TextGroup {...total('checks.summary.totalTax', expenses.sumAppliedTaxes)} align="right" />
-      </TextGroup.Row>
-      <TextGroup.Row>
-        <TextGroup {...total('checks.summary.totalComissions', expenses.sumAppliedComissions)} />
-        <TextGroup {...total('checks.summary.totalOtherDebits', expenses.sumOtherDebits)} align="right" />
-      </TextGroup.Row>
+      <RecapColumns>
+        <RecapRow {...total('checks.summary.appliedPricing', expenses.sumAppliedPricing)} />
+        <RecapRow {...total('checks.summary.totalTax', expenses.sumAppliedTaxes)} align="right" />
+      </RecapColumns>
+      <RecapColumns>
+        <RecapRow {...total('checks.summary.totalComissions', expenses.sumAppliedComissions)} />
+        <RecapRow {...total('checks.summary.totalOtherDebits', expenses.sumOtherDebits)} align="right" />
+      </RecapColumns>
     </Recap>
   )
 }

@@ -10,6 +10,7 @@ import Divider from '@/ui/base/Divider'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 import FormGroup from '@/ui/form/FormGroup'
+import { RecapColumns } from '@/ui/form/Recap'
 import TextGroup from '@/ui/form/TextGroup'
 import Modal from '@/ui/layers/Modal'
 import Collapse from '@/ui/lists/Collapse'
@@ -59,8 +60,8 @@ export default function DPendingOperationsModal({ operation, details, onApprove,
           <Text type="callout" numberOfLines={2} style={styles.description}>
             {description}
           </Text>
-          <TextGroup.Row>
-            <TextGroup labelId="app.username" value={userCode} />
+          <RecapColumns>
+            <TextGroup label={intl.formatMessage({ id: 'app.username' })} value={userCode} />
             <FormGroup label={intl.formatMessage({ id: 'app.amount' })} alignLabel="right">
               <View style={styles.row}>
                 <Text type="headline" numberOfLines={0}>
@@ -69,9 +70,9 @@ export default function DPendingOperationsModal({ operation, details, onApprove,
                 <CurrencyBadge label={currency?.toUpperCase()} />
               </View>
             </FormGroup>
-          </TextGroup.Row>
+          </RecapColumns>
           <TextGroup
-            labelId="pendingOperations.modal.insertion"
+            label={intl.formatMessage({ id: 'pendingOperations.modal.insertion' })}
             value={parseDate(insertionDate)?.format(`${datePatterns.default} hh:mm`)}
           />
           <View style={styles.row}>

@@ -4,7 +4,7 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
 
-type Props = {
+export type FormGroupProps = {
   label: string
   children: ReactNode
   /** Stands at the other end of the label's line. */
@@ -15,7 +15,7 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-export default function FormGroup({ label, children, labelSideContent, last, alignLabel, style }: Props) {
+export default function FormGroup({ label, children, labelSideContent, last, alignLabel, style }: FormGroupProps) {
   return (
     <View style={[!last && styles.gap, style]}>
       <View style={styles.heading}>

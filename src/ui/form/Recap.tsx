@@ -1,10 +1,9 @@
-import type { ReactNode } from 'react'
+import { Children, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { hasLargeText, StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Banner from '@/ui/base/Banner'
-import Text from '@/ui/base/Text'
-import FormGroup from './FormGroup'
+import TextGroup, { type TextGroupProps } from './TextGroup'
 
 /** The banner that repeats what the earlier steps of a wizard have settled. A summary has it without its grey. */
 export function Recap({ transparent, children }: { transparent?: boolean; children: ReactNode }) {
@@ -15,40 +14,19 @@ export function Recap({ transparent, children }: { transparent?: boolean; childr
   )
 }
 
-type RowProps = {
-  label: string
-  /** Without one there is no row. */
-  value: string | undefined
-  /** At the other end of the value's line. */
-  beside?: ReactNode
-  align?: 'right'
-  bold?: boolean
-  testID?: string
-}
-
-export function RecapRow({ label, value, beside, align, bold, testID }: RowProps) {
-  if (!value) return null
-  return (
-    <FormGroup label={label} alignLabel={align} last style={styles.cell}>
-      <View style={styles.line}>
-        <Text type={bold ? 'bodybold' : 'callout'} align={align} numberOfLines={0} testID={testID} style={styles.cell}>
-          {value}
-        </Text>
-        {beside}
-      </View>
-    </FormGroup>
-  )
-}
+/** Without a value there is no row. */
+export const RecapRow = (row: TextGroupProps) => (row.value ? <TextGroup {...row} last /> : null)
 
 /** Rows side by side, or one below the other where their text is too large for that. */
 export const RecapColumns = ({ children }: { children: ReactNode }) => (
-  <View style={[styles.columns, hasLargeText() && styles.wrapping]}>{children}</View>
+  <View style={[styles.columns, hasLargeText() && styles.wrapping]}>
+    {Children.map(children, row => row && <View style={styles.column}>{row}</View>)}
+  </View>
 )
 
 const styles = StyleSheet.create({
   rows: { rowGap: spacings.sm },
   columns: { flexDirection: 'row', columnGap: spacings.sm },
   wrapping: { flexWrap: 'wrap', rowGap: spacings.sm },
-  line: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
-  cell: { flexGrow: 1, flexShrink: 1 },
+  column: { flexGrow: 1, flexShrink: 1 },
 })

@@ -1,40 +1,35 @@
-import { Children, type ReactNode } from 'react'
-import { useIntl } from 'react-intl'
+import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import type { MessageId } from '@/i18n/messages'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
-import Text from '@/ui/base/Text'
-import FormGroup from './FormGroup'
+import Text, { type TextProps } from '@/ui/base/Text'
+import FormGroup, { type FormGroupProps } from './FormGroup'
 
-type Props = { labelId: MessageId; value: string | undefined; align?: 'right'; last?: boolean }
+export type TextGroupProps = Omit<FormGroupProps, 'children' | 'alignLabel'> &
+  Pick<TextProps, 'type' | 'testID'> & {
+    /** Without one it shows "-". */
+    value: string | null | undefined
+    /** At the other end of the value's line. */
+    beside?: ReactNode
+    /** Of both the label and the value. */
+    align?: FormGroupProps['alignLabel']
+  }
 
-/** A text under its label, never cut off. Without one it shows "-". */
-function TextGroup({ labelId, value, align, last }: Props) {
-  const intl = useIntl()
+/** A text under its label, never cut off. */
+export default function TextGroup({ value, type = 'callout', beside, align, testID, ...group }: TextGroupProps) {
   return (
-    <FormGroup label={intl.formatMessage({ id: labelId })} alignLabel={align} last={last}>
-      <Text type="callout" align={align} numberOfLines={0}>
-        {value || '-'}
-      </Text>
+    <FormGroup {...group} alignLabel={align}>
+      <View style={styles.line}>
+        <Text type={type} align={align} numberOfLines={0} testID={testID} style={styles.value}>
+          {value || '-'}
+        </Text>
+        {beside}
+      </View>
     </FormGroup>
   )
 }
 
-/** Groups side by side. */
-function Row({ children }: { children: ReactNode }) {
-  return (
-    <View style={styles.row}>
-      {Children.map(children, group => (
-        <View style={styles.cell}>{group}</View>
-      ))}
-    </View>
-  )
-}
-
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', columnGap: spacings.sm },
-  cell: { flexGrow: 1, flexShrink: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
+  value: { flexGrow: 1, flexShrink: 1 },
 })
-
-export default Object.assign(TextGroup, { Row })

@@ -5,6 +5,7 @@ import { spacings } from '@/theme/spacings'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Text from '@/ui/base/Text'
 import FormGroup from '@/ui/form/FormGroup'
+import TextGroup from '@/ui/form/TextGroup'
 import { formatAmount } from '@/utils/formatters'
 
 type Props = {
@@ -25,15 +26,7 @@ export default function OperationDetails({ description, details, amount, currenc
           {description}
         </Text>
       ) : null}
-      {details
-        .filter(({ value }) => value)
-        .map(({ label, value }) => (
-          <FormGroup key={label} label={label}>
-            <Text type="callout" numberOfLines={0}>
-              {value}
-            </Text>
-          </FormGroup>
-        ))}
+      {details.map(({ label, value }) => (value ? <TextGroup key={label} label={label} value={value} /> : null))}
       <View style={styles.line}>
         <FormGroup label={intl.formatMessage({ id: 'cards.details.movements.amount' })} style={styles.amount}>
           <Text type="headline" color={Number(amount) > 0 ? 'success' : 'dark'}>

@@ -11,7 +11,7 @@ import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
 import Announcement from '@/ui/base/Announcement'
 import Text from '@/ui/base/Text'
-import FormGroup from '@/ui/form/FormGroup'
+import TextGroup from '@/ui/form/TextGroup'
 import Header from './Header'
 import { orderOutcome } from './orderOutcome'
 
@@ -76,11 +76,13 @@ export function DErrorBoundaryBody({ style }: Themed<object, typeof styles>) {
           {title}
         </Text>
         {rows.map(({ labelId, value }) => (
-          <FormGroup key={labelId} label={intl.formatMessage({ id: labelId })} alignLabel="center">
-            <Text type="headline" align="center" numberOfLines={0}>
-              {value}
-            </Text>
-          </FormGroup>
+          <TextGroup
+            key={labelId}
+            label={intl.formatMessage({ id: labelId })}
+            value={String(value)}
+            type="headline"
+            align="center"
+          />
         ))}
         <Text type="callout" color="dark-light" align="center" numberOfLines={0}>
           {message}

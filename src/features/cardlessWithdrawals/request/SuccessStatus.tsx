@@ -13,7 +13,7 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import FeatureToggle from '@/ui/base/FeatureToggle'
 import Text from '@/ui/base/Text'
-import FormGroup from '@/ui/form/FormGroup'
+import TextGroup from '@/ui/form/TextGroup'
 import { parseDate } from '@/utils/dateUtils'
 import AmountAndCurrency from '../AmountAndCurrency'
 import CardlessWithdrawalCode from '../CardlessWithdrawalCode'
@@ -53,11 +53,12 @@ export function DCardlessWithdrawalSuccessStatus({
       />
       <ScrollView bounces={false} contentContainerStyle={style.body}>
         {expiry && (
-          <FormGroup last label={intl.formatMessage({ id: 'cardless.expiration' })}>
-            <Text type="headline">
-              {`${intl.formatDate(expiry)} ${intl.formatTime(expiry, { hour: 'numeric', minute: 'numeric' })}`}
-            </Text>
-          </FormGroup>
+          <TextGroup
+            last
+            label={intl.formatMessage({ id: 'cardless.expiration' })}
+            value={`${intl.formatDate(expiry)} ${intl.formatTime(expiry, { hour: 'numeric', minute: 'numeric' })}`}
+            type="headline"
+          />
         )}
         <AmountAndCurrency amount={amount} currency={currency} />
         {oneTimeCode ? <CardlessWithdrawalCode code={oneTimeCode} /> : null}

@@ -6,6 +6,7 @@ import { spacings } from '@/theme/spacings'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Text from '@/ui/base/Text'
 import FormGroup from '@/ui/form/FormGroup'
+import { RecapRow } from '@/ui/form/Recap'
 import Modal from '@/ui/layers/Modal'
 import ModalHeader from '@/ui/layers/ModalHeader'
 import { formatAmount } from '@/utils/formatters'
@@ -25,13 +26,7 @@ export default function CardsMovementModal({ details, isModalVisible, onModalClo
             {location}
           </Text>
         ) : null}
-        {description ? (
-          <FormGroup last label={intl.formatMessage({ id: 'cards.details.movements.description' })}>
-            <Text type="callout" numberOfLines={0}>
-              {description}
-            </Text>
-          </FormGroup>
-        ) : null}
+        <RecapRow label={intl.formatMessage({ id: 'cards.details.movements.description' })} value={description} />
         <View style={styles.line}>
           <FormGroup label={intl.formatMessage({ id: 'cards.details.movements.amount' })} style={styles.amount}>
             <Text type="headline" color={amount > 0 ? 'success' : 'dark'} numberOfLines={0}>

@@ -3,8 +3,7 @@ import { View } from 'react-native'
 import type { MessageId } from '@/i18n/messages'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
-import Text from '@/ui/base/Text'
-import FormGroup from '@/ui/form/FormGroup'
+import TextGroup from '@/ui/form/TextGroup'
 
 /** An empty value shows as "-". */
 type Entry = { labelId: MessageId; value?: string | null }
@@ -20,17 +19,16 @@ export default function OperationRows({ rows }: { rows: readonly OperationRow[] 
     <View style={styles.rows}>
       {shown.map(row => (
         <View key={row[0]?.labelId} style={styles.row}>
-          {row.map(({ labelId, value }, place) => {
-            const align = place === 0 ? 'left' : 'right'
-            const label = intl.formatMessage({ id: labelId })
-            return (
-              <FormGroup key={labelId} label={label} alignLabel={align} last style={styles.entry}>
-                <Text type="callout" align={align} numberOfLines={0}>
-                  {value || '-'}
-                </Text>
-              </FormGroup>
-            )
-          })}
+          {row.map(({ labelId, value }, place) => (
+            <TextGroup
+              key={labelId}
+              label={intl.formatMessage({ id: labelId })}
+              value={value}
+              align={place === 0 ? 'left' : 'right'}
+              last
+              style={styles.entry}
+            />
+          ))}
         </View>
       ))}
     </View>

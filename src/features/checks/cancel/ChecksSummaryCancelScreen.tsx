@@ -1,23 +1,24 @@
+import { useIntl } from 'react-intl'
 import { useParams } from '@/navigation/hooks'
-import TextGroup from '@/ui/form/TextGroup'
+import { RecapRow } from '@/ui/form/Recap'
 import ChecksSummary from '../ChecksSummary'
 import { isLot, renderLotRange } from '../checkNumbers'
 import { DChecksCancelHeader } from '../OrderHeader'
 
 export default function DChecksSummaryCancelContainer() {
+  const intl = useIntl()
   const { account, expenses, checkType, checkNumber, motive } = useParams<'ChecksSummaryCancel'>()
 
   return (
     <>
       <DChecksCancelHeader isLot={isLot(checkNumber)} />
       <ChecksSummary account={account} expenses={expenses}>
-        <TextGroup labelId="checks.request.type" value={checkType} last />
-        <TextGroup
-          labelId={isLot(checkNumber) ? 'checks.cancel.number.lot' : 'checks.cancel.number'}
+        <RecapRow label={intl.formatMessage({ id: 'checks.request.type' })} value={checkType || '-'} />
+        <RecapRow
+          label={intl.formatMessage({ id: isLot(checkNumber) ? 'checks.cancel.number.lot' : 'checks.cancel.number' })}
           value={renderLotRange(checkNumber)}
-          last
         />
-        <TextGroup labelId="checks.cancel.summary.motive" value={motive} last />
+        <RecapRow label={intl.formatMessage({ id: 'checks.cancel.summary.motive' })} value={motive} />
       </ChecksSummary>
     </>
   )

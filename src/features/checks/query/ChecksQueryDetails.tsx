@@ -13,6 +13,7 @@ import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 import Alert, { type AlertProps } from '@/ui/dialogs/Alert'
 import FormGroup from '@/ui/form/FormGroup'
+import { RecapColumns } from '@/ui/form/Recap'
 import TextGroup from '@/ui/form/TextGroup'
 import Modal from '@/ui/layers/Modal'
 import { writtenDate } from '@/utils/formatters'
@@ -85,7 +86,7 @@ function DChecksQueryModalDetailsBody({ check, onCancel }: { check: CheckLot; on
 
   return (
     <View style={styles.body}>
-      <TextGroup.Row>
+      <RecapColumns>
         <FormGroup label={intl.formatMessage({ id: lot ? 'checks.query.lot' : 'checks.query.check' })}>
           <View style={styles.line}>
             <Text type="headline" numberOfLines={0} style={styles.range}>
@@ -99,11 +100,14 @@ function DChecksQueryModalDetailsBody({ check, onCancel }: { check: CheckLot; on
             <CurrencyBadge label={check.currency} />
           </View>
         </FormGroup>
-      </TextGroup.Row>
-      <TextGroup.Row>
-        <TextGroup labelId="checks.query.details.emissionDate" value={writtenDate(check.emission, intl)} />
-        <TextGroup labelId="checks.query.validity" value={check.validity} align="right" />
-      </TextGroup.Row>
+      </RecapColumns>
+      <RecapColumns>
+        <TextGroup
+          label={intl.formatMessage({ id: 'checks.query.details.emissionDate' })}
+          value={writtenDate(check.emission, intl)}
+        />
+        <TextGroup label={intl.formatMessage({ id: 'checks.query.validity' })} value={check.validity} align="right" />
+      </RecapColumns>
       {!check.blocked && (
         <PermissionGate.Toggle permissions={['cancelChecks']}>
           <Button type="outline" testID="cancelChecks" onPress={onCancel}>
@@ -121,7 +125,7 @@ function SingleCheck({ number, onCancel }: { number: string; onCancel: () => voi
     <>
       <Divider />
       <View style={styles.single}>
-        <TextGroup labelId="checks.query.check" value={number} last />
+        <TextGroup label={intl.formatMessage({ id: 'checks.query.check' })} value={number} last />
         <PermissionGate.Toggle permissions={['cancelChecks']}>
           <Button
             type="outline"

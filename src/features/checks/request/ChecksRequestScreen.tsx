@@ -79,7 +79,7 @@ export default function DChecksRequestContainer() {
               />
             </FormGroup>
           ) : (
-            <TextGroup labelId="checks.request.type" value={chosenType?.description} />
+            <TextGroup label={intl.formatMessage({ id: 'checks.request.type' })} value={chosenType?.description} />
           )}
           <FormGroup
             label={intl.formatMessage({ id: 'checks.request.amount' })}
@@ -108,7 +108,7 @@ export default function DChecksRequestContainer() {
               </Picker>
             </FormGroup>
           ) : (
-            <TextGroup labelId="checks.request.delivery" value={branch?.name} />
+            <TextGroup label={delivery} value={branch?.name} />
           )}
         </Fields>
       </StepForm>

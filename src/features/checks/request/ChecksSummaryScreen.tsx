@@ -1,20 +1,26 @@
+import { useIntl } from 'react-intl'
 import { useParams } from '@/navigation/hooks'
-import TextGroup from '@/ui/form/TextGroup'
+import { RecapColumns, RecapRow } from '@/ui/form/Recap'
 import ChecksSummary from '../ChecksSummary'
 import { DChecksRequestHeader } from '../OrderHeader'
 
 export default function DChecksSummaryContainer() {
+  const intl = useIntl()
   const { account, expenses, checkType, numberOfLots, branch } = useParams<'ChecksSummary'>()
 
   return (
     <>
       <DChecksRequestHeader />
       <ChecksSummary account={account} expenses={expenses}>
-        <TextGroup.Row>
-          <TextGroup labelId="checks.request.type" value={checkType} last />
-          <TextGroup labelId="checks.request.lots" value={String(numberOfLots)} align="right" last />
-        </TextGroup.Row>
-        <TextGroup labelId="checks.request.delivery" value={branch.name} last />
+        <RecapColumns>
+          <RecapRow label={intl.formatMessage({ id: 'checks.request.type' })} value={checkType} />
+          <RecapRow
+            label={intl.formatMessage({ id: 'checks.request.lots' })}
+            value={String(numberOfLots)}
+            align="right"
+          />
+        </RecapColumns>
+        <RecapRow label={intl.formatMessage({ id: 'checks.request.delivery' })} value={branch.name} />
       </ChecksSummary>
     </>
   )

@@ -1,9 +1,10 @@
 import { useIntl } from 'react-intl'
 import type { MessageId } from '@/i18n/messages'
 import { RecapRow } from '@/ui/form/Recap'
+import type { TextGroupProps } from '@/ui/form/TextGroup'
 import { formatAmount } from '@/utils/formatters'
 
-type Props = { label: MessageId; align?: 'right'; bold?: boolean }
+type Props = Pick<TextGroupProps, 'align' | 'type'> & { label: MessageId }
 
 /** A row of a bill's banner. Without a value there is none. */
 export function BillRow({ label, ...row }: Props & { value: string | undefined }) {

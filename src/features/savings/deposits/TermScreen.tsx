@@ -67,7 +67,7 @@ export default function DRequestSavingsStepOne() {
             <RecapRow
               label={intl.formatMessage({ id: 'requestSavings.form.amount' })}
               value={formatAmount(amount, intl)}
-              bold
+              type="bodybold"
             />
           </Recap>
           {accounts.length > 1 && (

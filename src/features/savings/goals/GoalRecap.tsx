@@ -4,8 +4,6 @@ import type { MessageId } from '@/i18n/messages'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
-import Text from '@/ui/base/Text'
-import FormGroup from '@/ui/form/FormGroup'
 import { Recap, RecapRow } from '@/ui/form/Recap'
 import { exactAmount } from './amounts'
 
@@ -24,11 +22,12 @@ export default function GoalRecap(props: GoalFigures & { transparent?: boolean }
   const intl = useIntl()
 
   const figure = (id: MessageId, value: number) => (
-    <FormGroup label={intl.formatMessage({ id })} last style={styles.figure}>
-      <Text type="bodybold" numberOfLines={0}>
-        {exactAmount(value, intl)}
-      </Text>
-    </FormGroup>
+    <RecapRow
+      label={intl.formatMessage({ id })}
+      value={exactAmount(value, intl)}
+      type="bodybold"
+      style={styles.figure}
+    />
   )
 
   return (

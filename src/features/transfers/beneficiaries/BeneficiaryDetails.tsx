@@ -6,7 +6,7 @@ import { spacings } from '@/theme/spacings'
 import Avatar from '@/ui/base/Avatar'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
-import FormGroup from '@/ui/form/FormGroup'
+import TextGroup from '@/ui/form/TextGroup'
 import Modal from '@/ui/layers/Modal'
 import ModalHeader from '@/ui/layers/ModalHeader'
 import { initialOf } from './selectors'
@@ -32,11 +32,12 @@ export default function BeneficiaryDetails({ item, isModalVisible, onModalClose,
           </Text>
         </View>
         {rows.map(([field, value]) => (
-          <FormGroup key={field} label={intl.formatMessage({ id: `transfers.beneficiaries.field.${field}` })}>
-            <Text type="body" color="dark" numberOfLines={0}>
-              {value || '-'}
-            </Text>
-          </FormGroup>
+          <TextGroup
+            key={field}
+            label={intl.formatMessage({ id: `transfers.beneficiaries.field.${field}` })}
+            value={value}
+            type="body"
+          />
         ))}
       </ScrollView>
       <Button type="outline" testID="addBeneficiary" onPress={onAddBeneficiary} style={styles.button}>

@@ -1,6 +1,5 @@
 import Banner from '@/ui/base/Banner'
-import Text from '@/ui/base/Text'
-import FormGroup from '@/ui/form/FormGroup'
+import TextGroup from '@/ui/form/TextGroup'
 
 /** `false` leaves a row out: `isOwnAccount && { label, value }`. */
 export type SummaryRow = { label: string; value?: string | null } | false
@@ -13,11 +12,7 @@ export default function SummaryRows({ rows }: { rows: readonly SummaryRow[] }) {
     <Banner transparent>
       {shown.map(({ label, value }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two charges may have one name
-        <FormGroup key={index} label={label} last={index === shown.length - 1}>
-          <Text type="callout" numberOfLines={0}>
-            {value || '-'}
-          </Text>
-        </FormGroup>
+        <TextGroup key={index} label={label} value={value} last={index === shown.length - 1} />
       ))}
     </Banner>
   )

@@ -24,7 +24,7 @@ export default function DPaymentDstvFormHeader(props: Subscription & { isSummary
   const balanceRow = balance !== undefined && (
     <BillRow key="balance" label="app.balance" value={formatBalance(balance, intl)} align="right" />
   )
-  const deadlineRow = (
+  const deadlineRow = deadline !== undefined && (
     <BillRow key="deadline" label="payments.dstv.deadline" value={formatDay(deadline, intl)} align="right" />
   )
 

@@ -93,10 +93,12 @@ function ServiceChoice({ dstv, form, ...props }: Omit<Props, 'onSubmit'> & { dst
         {type === 'duePayment' && duePayment?.date ? (
           <RecapColumns>
             <BillRow label="payments.dstv.deadline" value={formatDay(duePayment.date, intl)} />
-            <AmountRow label="payments.dstv.amountInDebt" amount={duePayment.amount} align="right" bold />
+            <AmountRow label="payments.dstv.amountInDebt" amount={duePayment.amount} align="right" type="bodybold" />
           </RecapColumns>
         ) : null}
-        {type === 'boxOffice' && <AmountRow label="app.balance" amount={boxOffice?.balance || undefined} bold />}
+        {type === 'boxOffice' && (
+          <AmountRow label="app.balance" amount={boxOffice?.balance || undefined} type="bodybold" />
+        )}
         {type === 'upgradeDowngrade' && chosen.paymentType && !error ? (
           <PackageChoice change={change} chosen={chosen} onChange={choosePackage} />
         ) : null}
@@ -138,7 +140,7 @@ function PackageChoice({ change = {}, chosen, onChange }: PackageProps) {
           }
         />
       )}
-      <AmountRow label="app.amount" amount={amount} bold />
+      <AmountRow label="app.amount" amount={amount} type="bodybold" />
     </>
   )
 }

@@ -20,22 +20,22 @@ export default function DPaymentsDstvSummary(props: Props) {
 
   const figures =
     service === 'duePayment' ? (
-      <>
+      <RecapColumns>
         <AmountRow label="payments.dstv.amountInDebt" amount={amountInDebt} />
         <AmountRow
           label={partialOrTotal ? `payments.dstv.${partialOrTotal}Amount` : 'app.amount'}
           amount={amount}
           align="right"
-          bold
+          type="bodybold"
         />
-      </>
+      </RecapColumns>
     ) : (
-      <>
-        <AmountRow label="app.amount" amount={amount} bold />
+      <RecapColumns>
+        <AmountRow label="app.amount" amount={amount} type="bodybold" />
         {service === 'boxOffice' && (
           <AmountRow label="payments.dstv.balanceAfterCharge" amount={amount + balance} align="right" />
         )}
-      </>
+      </RecapColumns>
     )
 
   return (
@@ -44,7 +44,7 @@ export default function DPaymentsDstvSummary(props: Props) {
         <DPaymentDstvFormHeader {...subscription} isSummary>
           <BillRow label="payments.dstv.paymentType" value={paymentType} />
           <BillRow label="payments.dstv.productType" value={product} />
-          <RecapColumns>{figures}</RecapColumns>
+          {figures}
         </DPaymentDstvFormHeader>
       }
       onSubmit={onSubmit}

@@ -26,7 +26,7 @@ export default function MeterRecap({ meter, isSummary, children }: Props) {
       </RecapColumns>
       <RecapColumns>
         <BillRow label="payments.netvend.serviceType" value={serviceName(meter.service, intl)} />
-        <AmountRow label="app.balance" amount={meter.balance} align="right" bold={!isSummary} />
+        <AmountRow label="app.balance" amount={meter.balance} align="right" type={isSummary ? 'callout' : 'bodybold'} />
       </RecapColumns>
       {children}
     </Recap>

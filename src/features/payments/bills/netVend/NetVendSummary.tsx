@@ -11,7 +11,7 @@ export default function DPaymentNetVendSummary({ amount, name, address, onSubmit
       DetailsComponent={
         <MeterRecap meter={meter} isSummary>
           <RecapColumns>
-            <AmountRow label="app.amount" amount={amount} bold />
+            <AmountRow label="app.amount" amount={amount} type="bodybold" />
             <AmountRow label="app.balanceAfterCharge" amount={meter.balance + Number(amount)} align="right" />
           </RecapColumns>
         </MeterRecap>

@@ -9,6 +9,7 @@ import { spacings } from '@/theme/spacings'
 import Divider from '@/ui/base/Divider'
 import Text from '@/ui/base/Text'
 import FormGroup from '@/ui/form/FormGroup'
+import TextGroup from '@/ui/form/TextGroup'
 import Modal from '@/ui/layers/Modal'
 import { writtenDate } from '@/utils/formatters'
 import { amountLabel } from '../amountLabel'
@@ -61,11 +62,12 @@ function NextTransfer({ saving }: { saving: GoalSavingDetails }) {
           <Text type="callout">{nextRecurringValue === undefined ? '-' : shortAmount(nextRecurringValue, intl)}</Text>
           <PerDay frequency={recurringFrequency} amount={dailyAmount} />
         </FormGroup>
-        <FormGroup label={intl.formatMessage({ id: 'savings.transfer.next' })} alignLabel="right" style={styles.half}>
-          <Text type="callout" align="right">
-            {writtenDate(nextTransferDate, intl) ?? '-'}
-          </Text>
-        </FormGroup>
+        <TextGroup
+          label={intl.formatMessage({ id: 'savings.transfer.next' })}
+          value={writtenDate(nextTransferDate, intl)}
+          align="right"
+          style={styles.half}
+        />
       </View>
     </>
   )

@@ -1,7 +1,5 @@
 import { useIntl } from 'react-intl'
 import SummaryScreen from '@/features/orders/transaction/SummaryScreen'
-import Text from '@/ui/base/Text'
-import FormGroup from '@/ui/form/FormGroup'
 import { Recap, RecapRow } from '@/ui/form/Recap'
 import { handleEmptyValue, maskAccount } from '@/utils/formatters'
 import { exactAmount } from '../amounts'
@@ -33,11 +31,11 @@ export default function MoveSummary({ flow, move, onSubmit }: Props) {
       ExpensesComponent={
         <Recap transparent>
           <RecapRow {...otherSide} />
-          <FormGroup label={intl.formatMessage({ id: 'transfers.amount' })} last>
-            <Text type="title" numberOfLines={0}>
-              {exactAmount(amount, intl)}
-            </Text>
-          </FormGroup>
+          <RecapRow
+            label={intl.formatMessage({ id: 'transfers.amount' })}
+            value={exactAmount(amount, intl)}
+            type="title"
+          />
         </Recap>
       }
       onSubmit={onSubmit}
