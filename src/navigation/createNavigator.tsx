@@ -6,8 +6,6 @@ import type { Branch, Params, Route, Router } from './types'
 export type Screen = ComponentType & {
   /** The router of the navigator that this screen is, or draws somewhere inside. */
   router?: Router
-  /** The screen places its route's header itself, with `WithHeader`. */
-  placesHeader?: boolean
   /** Loads its code ahead of its showing; of a navigator, that of its first screen. */
   preload?: () => void
 }
@@ -15,16 +13,10 @@ export type Screen = ComponentType & {
 /** Draws the state held by the route it stands in. */
 export type Navigator = ComponentType & { router: Router; preload: () => void }
 
-// Written as a method, so that a header may name the type of its parameters.
-type HeaderOfParams = { header(params: Params): ReactNode }['header']
-
 export type RouteConfig = {
   screen: Screen
   /** Presets, which lie under the parameters of a navigation. */
   params?: Params
-  header?: ReactNode | HeaderOfParams
-  /** Draws the header over the top of the content instead of above it. */
-  headerFloats?: boolean
 }
 
 /** Its names are declared in `Routes`, unless the table is built from data and they are plain texts. */

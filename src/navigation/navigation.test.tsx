@@ -13,7 +13,7 @@ import { createDrawerNavigator } from './createDrawerNavigator'
 import type { Navigator } from './createNavigator'
 import { createStackNavigator } from './createStackNavigator'
 import { createSwitchNavigator } from './createSwitchNavigator'
-import { useNavigation, useParams, useRouteEvent } from './hooks'
+import { useAnyParams, useNavigation, useParams, useRouteEvent } from './hooks'
 import { IndependentNavigator } from './IndependentNavigator'
 import { NavigationRoot } from './NavigationRoot'
 import { navigationMiddleware } from './navigationMiddleware'
@@ -143,8 +143,16 @@ test('a reset mounts the screen anew', async () => {
   expect(isShown('A 0')).toBe(true)
 })
 
+const Title = () => <Text>{useAnyParams<{ title: string }>().title}</Text>
 const Inner = createStackNavigator({
-  SampleA: { screen: Link, header: ({ title }: { title?: string }) => <Text>{title}</Text> },
+  SampleA: {
+    screen: () => (
+      <>
+        <Title />
+        <Link />
+      </>
+    ),
+  },
   SampleB: { screen: () => null },
 })
 function Carrier() {
@@ -153,7 +161,7 @@ function Carrier() {
 }
 Carrier.router = Inner.router
 
-test('new parameters redraw the header, and neither they nor a navigation redraw a screen that reads none', async () => {
+test('new parameters redraw what reads them, and neither they nor a navigation redraw what reads none', async () => {
   const dispatch = await show(createStackNavigator({ App: { screen: Carrier } }))
   logged()
   await press('rename')

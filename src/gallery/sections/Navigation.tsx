@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Provider } from 'react-redux'
 import { toggleDrawer } from '@/navigation/actions'
 import { createDrawerNavigator } from '@/navigation/createDrawerNavigator'
+import type { Screen } from '@/navigation/createNavigator'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { useNavigation } from '@/navigation/hooks'
@@ -20,7 +21,7 @@ function Links({ to }: { to: string[] }) {
   return (
     <ScrollView style={styles.sheet} contentContainerStyle={styles.links}>
       {to.map(name => (
-        <Button key={name} type="outline" testID={`to-${name}`} onPress={() => navigate(`Sample${name}`, { name })}>
+        <Button key={name} type="outline" testID={`to-${name}`} onPress={() => navigate(`Sample${name}`)}>
           {name}
         </Button>
       ))}
@@ -40,6 +41,17 @@ function Title({ children, light, first }: { children: string; light?: boolean; 
 }
 
 const page = (...to: string[]) => Links.bind(null, { to })
+
+function titled(title: string, Content: Screen, look?: { light?: boolean; first?: boolean }) {
+  const Titled = () => (
+    <>
+      <Title {...look}>{title}</Title>
+      <Content />
+    </>
+  )
+  return Object.assign(Titled, { router: Content.router })
+}
+
 const darkLabel = { activeColor: 'dark', inactiveColor: 'dark-light' } as const
 const bottomLabel = { textProps: { type: 'caption', color: 'dark-light' } } as const
 
@@ -62,24 +74,18 @@ const ScrollingTabs = Tabs(
 
 const Accounts = createStackNavigator({
   SampleOverview: {
-    screen: Scene(AccountTabs, { background: true }),
-    header: (
-      <Title light first>
-        Accounts
-      </Title>
-    ),
+    screen: Scene(titled('Accounts', AccountTabs, { light: true, first: true }), { background: true }),
   },
   SampleDetails: {
-    screen: Scene(page('Overview', 'Broken')),
-    header: ({ name }: { name: string }) => <Title>{name}</Title>,
+    screen: Scene(titled('Details', page('Overview', 'Broken'))),
   },
   SampleBroken: { screen: Scene(lazy(() => Promise.reject(new Error('A sample of a screen that fails to load')))) },
 })
 
 const Settings = createStackNavigator(
   {
-    SampleSettings: { screen: Scene(page('Profile')), header: <Title>Settings</Title> },
-    SampleProfile: { screen: Scene(page('Settings')), header: <Title>Profile</Title> },
+    SampleSettings: { screen: Scene(titled('Settings', page('Profile'))) },
+    SampleProfile: { screen: Scene(titled('Profile', page('Settings'))) },
   },
   { transition: topToBottomTransition() },
 )
@@ -87,8 +93,7 @@ const Settings = createStackNavigator(
 const Main = Tabs(
   {
     SampleHome: {
-      screen: Scene(page('Details', 'Info', 'Broken')),
-      header: <Title first>Home</Title>,
+      screen: Scene(titled('Home', page('Details', 'Info', 'Broken'), { first: true })),
       ...Tabs.Item({ label: 'app.home', icon: 'home-menu', ...bottomLabel }),
     },
     SampleAccounts: {
@@ -97,8 +102,7 @@ const Main = Tabs(
       ...Tabs.Item({ label: 'app.accounts', icon: 'accounts', ...bottomLabel }),
     },
     SampleSchedule: {
-      screen: Scene(ScrollingTabs),
-      header: <Title first>Schedule</Title>,
+      screen: Scene(titled('Schedule', ScrollingTabs, { first: true })),
       ...Tabs.Item({ label: 'app.paymentSchedule', icon: 'schedule', notifications: true, ...bottomLabel }),
     },
     SampleMore: {

@@ -3,23 +3,20 @@ import { createScope, ParamsContext, ScopeContext, StateContext } from '../conte
 import type { Entry } from '../createNavigator'
 import { holdsNavigator } from '../getCurrentRoute'
 import { useScope } from '../hooks'
-import { HeaderContext, WithHeader } from '../WithHeader'
 
 export const RouteView = memo(function RouteView({ route, config }: Pick<Entry, 'route' | 'config'>) {
   const { tree } = useScope()
   const scope = useMemo(() => createScope(tree, route.key), [tree, route.key])
 
   // The same element at every drawing: a change of the route reaches only those who read it through a hook.
-  const content = useMemo(() => {
-    const screen = <config.screen />
-    return (
-      <HeaderContext value={config}>
-        <tree.ErrorBoundary>
-          {config.screen.placesHeader ? screen : <WithHeader>{screen}</WithHeader>}
-        </tree.ErrorBoundary>
-      </HeaderContext>
-    )
-  }, [tree, config])
+  const content = useMemo(
+    () => (
+      <tree.ErrorBoundary>
+        <config.screen />
+      </tree.ErrorBoundary>
+    ),
+    [tree, config],
+  )
 
   return (
     <ScopeContext value={scope}>

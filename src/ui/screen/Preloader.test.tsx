@@ -4,7 +4,7 @@ import { Text } from 'react-native'
 import { errorResponse } from '@/mocks/cannedBank'
 import { renderInApp } from '@/mocks/renderInApp'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
-import { useAnyParams, useNavigation } from '@/navigation/hooks'
+import { useNavigation } from '@/navigation/hooks'
 import { IndependentNavigator } from '@/navigation/IndependentNavigator'
 import { useAppDispatch } from '@/reducers/hooks'
 import Preloader from './Preloader'
@@ -36,11 +36,11 @@ let leave: () => void
 let comeBack: () => void
 
 const navigator = createStackNavigator({
-  SampleCards: { screen: Scene(Cards), header: <Text>Title</Text> },
+  SampleCards: { screen: Scene(Cards) },
   SampleOther: { screen: Other },
 })
 const refused = errorResponse({ error: { code: 2351 } })
-const shown = () => ['Title', 'List', 'Nothing', 'Try again'].filter(text => screen.queryByText(text))
+const shown = () => ['List', 'Nothing', 'Try again'].filter(text => screen.queryByText(text))
 
 async function open() {
   let answer: (reply: unknown) => void
@@ -68,27 +68,16 @@ test('the cover takes the touches until a new try has brought the data', async (
 
   await fireEvent.press(screen.getByText('Try again'))
   await reply(['a'])
-  expect(shown()).toEqual(['Title', 'List'])
+  expect(shown()).toEqual(['List'])
   expect(screen.getByTestId('cover')).toHaveStyle({ pointerEvents: 'none' })
-})
-
-test('a route without a header keeps its parameters as they were', async () => {
-  const load = { status: 'loaded', hasLoaded: true, reload: async () => {} } as const
-  const Page = () => (
-    <Preloader load={load}>
-      <Text>{`Parameters: ${Object.keys(useAnyParams()).length}`}</Text>
-    </Preloader>
-  )
-  await renderInApp(<IndependentNavigator navigator={createStackNavigator({ SampleCards: { screen: Scene(Page) } })} />)
-  expect(screen.getByText('Parameters: 0')).toBeOnTheScreen()
 })
 
 test.each([
   { name: 'data gives way to emptiness', first: ['a'], second: [], expected: ['Nothing'] },
-  { name: 'emptiness gives way to data', first: [], second: ['a'], expected: ['Title', 'List'] },
-  { name: 'a failure gives way to data', first: refused, second: ['a'], expected: ['Title', 'List'] },
+  { name: 'emptiness gives way to data', first: [], second: ['a'], expected: ['List'] },
+  { name: 'a failure gives way to data', first: refused, second: ['a'], expected: ['List'] },
   { name: 'a failure is not emptiness', first: [], second: refused, expected: ['Try again'], told: true },
-  { name: 'data that is out of date stays', first: ['a'], second: refused, expected: ['Title', 'List'], told: true },
+  { name: 'data that is out of date stays', first: ['a'], second: refused, expected: ['List'], told: true },
 ])('at the next showing, $name', async ({ first, second, expected, told }) => {
   const { reply, alert } = await open()
   await reply(first)

@@ -2,7 +2,6 @@ import { type ComponentProps, type ReactNode, useEffect, useLayoutEffect, useSta
 import { Animated, Platform, View } from 'react-native'
 import { useNavigation } from '@/navigation/hooks'
 import { Inert } from '@/navigation/views/Inert'
-import { useHasRouteHeader } from '@/navigation/WithHeader'
 import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import EmptyState from './EmptyState'
@@ -27,15 +26,9 @@ type Props = {
 export default function Preloader({ load, empty, unavailable, isRoot, children }: Props) {
   const theme = useTheme()
   const navigation = useNavigation()
-  const hasRouteHeader = useHasRouteHeader()
   const onEmptyState = useOnEmptyState()
   const outcome = outcomeOf(load, Boolean(empty))
   const hasData = outcome === 'data'
-
-  // A header that the screen draws itself comes and goes with the children.
-  useLayoutEffect(() => {
-    if (hasRouteHeader) navigation.setParams({ renderHeader: hasData })
-  }, [hasData, hasRouteHeader, navigation])
 
   useEffect(() => {
     if (!hasData) return onEmptyState()

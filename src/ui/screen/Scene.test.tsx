@@ -43,7 +43,7 @@ const fail = () => {
 }
 
 test.each([
-  { name: 'a screen that throws', Second: { screen: Scene(fail), header: <Text>own header</Text> } },
+  { name: 'a screen that throws', Second: { screen: Scene(fail) } },
   {
     name: 'a screen that fails to load',
     Second: {
@@ -53,14 +53,12 @@ test.each([
       ),
     },
   },
-  { name: 'a header that throws', Second: { screen: Scene(Links), header: fail } },
 ])('$name ends in the unavailable page, logged once, with a way back', async ({ Second }) => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
   const store = await show({ screen: Scene(Links) }, Second)
   await press('forward')
 
   expect(await screen.findByText('Service unavailable')).toBeOnTheScreen()
-  expect(screen.queryByText('own header')).toBeNull()
   expect(store.getState()).toMatchObject([
     { request: { data: { level: 'error', body: expect.stringContaining('out of order') } } },
   ])

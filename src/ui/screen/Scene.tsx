@@ -2,7 +2,6 @@ import { createContext, type ReactNode, use, useCallback, useEffect, useState } 
 import { StyleSheet } from 'react-native'
 import type { Screen } from '@/navigation/createNavigator'
 import { useIsFocused } from '@/navigation/hooks'
-import { WithHeader } from '@/navigation/WithHeader'
 import { type BarStyle, statusBar } from '@/platform/statusBar'
 import { useTheme } from '@/theme/Provider'
 import LinearGradient from '@/ui/base/LinearGradient'
@@ -10,7 +9,7 @@ import { BottomInset } from './BottomInset'
 import ErrorBoundary from './ErrorBoundary'
 
 export type SceneOptions = {
-  /** Draws the screen and its header over a gradient: the edition's, unless `gradientColors` are given. */
+  /** Draws the screen over a gradient: the edition's, unless `gradientColors` are given. */
   background?: boolean
   gradientColors?: readonly string[]
   backgroundComponent?: ReactNode
@@ -31,7 +30,6 @@ export default function Scene(Content: Screen, options: SceneOptions = {}): Scre
     displayName: 'Scene',
     router: Content.router,
     preload: Content.preload,
-    placesHeader: true,
   })
 }
 
@@ -54,11 +52,7 @@ export function SceneOverride({
     setEmpty(true)
     return () => setEmpty(false)
   }, [])
-  const content = (
-    <WithHeader>
-      <BottomInset>{children}</BottomInset>
-    </WithHeader>
-  )
+  const content = <BottomInset>{children}</BottomInset>
 
   return (
     <EmptyStateContext value={onEmptyState}>
