@@ -69,7 +69,6 @@ describe('dates', () => {
 
 test.each([
   [{ transferNumber: 1 }, 'success'],
-  [{ transferNumber: 1, pending: null, error: null }, 'success'],
   [{ error: undefined }, 'error'],
   [{ pending: false, error: {} }, 'pending'],
   [{ error: {}, pending: {} }, 'error'],

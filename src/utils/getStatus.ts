@@ -1,8 +1,5 @@
 import { type Status, status } from './constants'
 
-/** The bank signals an outcome by the presence of a key; of two, the first counts. As in any reply, `null` is absent. */
+/** The bank signals an outcome by the presence of a key; of two, the first counts. */
 export const getStatus = (result: object): Status =>
-  Object.entries(result)
-    .filter(([, value]) => value !== null)
-    .map(([key]) => key)
-    .find(key => key === status.PENDING || key === status.ERROR) ?? status.SUCCESS
+  Object.keys(result).find(key => key === status.PENDING || key === status.ERROR) ?? status.SUCCESS

@@ -120,6 +120,7 @@ test.each([
 test.each<{ name: string; reply: Replies[string]; action?: RequestAction; shown: string }>([
   { name: 'an empty body', reply: () => '', shown: 'success' },
   { name: 'a JSON text', reply: () => '"ok"', shown: 'success' },
+  { name: 'a null for its wait and its failure', reply: { pending: null, error: null }, shown: 'success' },
   { name: "a reply's own status", reply: { status: 'success', pending: {} }, shown: 'pending' },
   { name: "the bank's own 500", reply: errorResponse({ error: { code: 1 } }, 500), shown: 'error' },
   { name: 'a transform that throws', reply: {}, action: { ...transfer(), onSuccess: chokes }, shown: 'unknown' },
