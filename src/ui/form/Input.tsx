@@ -16,6 +16,7 @@ import type { Theme } from '@/theme/themeCreator'
 import { minimumTarget } from '@/ui/base/Touchable'
 import IconButton from '@/ui/buttons/IconButton'
 import { presses } from '@/utils/presses'
+import { staysInField } from './staysInField'
 
 export type InputProps = {
   testID: string
@@ -77,6 +78,7 @@ export function DInput({
     onChangeText('')
     onClear?.()
     input.current?.clear()
+    input.current?.focus()
   }
 
   return (
@@ -101,11 +103,11 @@ export function DInput({
           textInputProps.onFocus?.(event)
         }}
         onBlur={event => {
-          setHasFocus(false)
+          if (!staysInField(event)) setHasFocus(false)
           textInputProps.onBlur?.(event)
         }}
       />
-      <View style={style.accessories} {...keepFocus}>
+      <View style={style.accessories} {...keepFocus} onBlur={event => !staysInField(event) && setHasFocus(false)}>
         {resettable && filled && focused && (
           <IconButton
             testID="clearInput"

@@ -66,7 +66,7 @@ export function DModal({
   }
 
   return (
-    <ModalWindow open={present} label={label} onRequestClose={requestClose}>
+    <ModalWindow open={present} leaving={!modalVisible} label={label} onRequestClose={requestClose}>
       <Backdrop onPress={requestClose} style={[style.backdrop, { opacity: between(progress, 0, backdropOpacity) }]} />
       <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" style={style.frame}>
         <Animated.View style={[float ? style.dialog : style.panel, style.parent, animate(progress)]}>

@@ -6,14 +6,22 @@ import { InFront } from './InFront'
 import { frontWindow, layers, sharesWindow, useLayers } from './layers'
 import { lockBehind } from './lockBehind'
 import { modalTouches } from './modalTouches'
+import { useWindowFocus } from './useWindowFocus'
 
-type Props = { open: boolean; label?: string; onRequestClose: () => void; children: ReactNode }
+type Props = {
+  open: boolean
+  /** It is on its way out. */
+  leaving: boolean
+  label?: string
+  onRequestClose: () => void
+  children: ReactNode
+}
 
 /**
  * A see-through window over the whole application that keeps the focus and takes the back button.
  * In a shared window the children keep only the contexts that are marked as `carried`.
  */
-export function ModalWindow({ open, label, onRequestClose, children }: Props) {
+export function ModalWindow({ open, leaving, label, onRequestClose, children }: Props) {
   const id = useId()
   const level = useLayers(({ modals }) => modals.indexOf(id))
   const isCovered = useLayers(({ modals }) => level >= 0 && modals.at(-1) !== id)
@@ -38,6 +46,8 @@ export function ModalWindow({ open, label, onRequestClose, children }: Props) {
       unlock?.()
     }
   }, [id, open, requestClose])
+
+  useWindowFocus({ id, open, leaving })
 
   useEffect(() => {
     if (isLendingToNobody) layers.stopLending(id)

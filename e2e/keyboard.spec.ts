@@ -1,0 +1,30 @@
+import { demoCredentials } from '../sandbox/customers.ts'
+import { expectDashboard, logIn, press, settled, shown } from './support/steps.ts'
+import { expect, test } from './support/test.ts'
+
+test('by the keyboard alone, a destination is chosen and a refused key typed again', async ({ page, bank }) => {
+  await logIn(page, 'ana', demoCredentials.ana.password)
+  await expectDashboard(page)
+  await press(page, 'widget-transfers')
+  const destination = shown(page, 'InputAccountSelection')
+  await destination.focus()
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('Enter')
+  const panel = page.getByRole('dialog')
+  await panel.getByTestId('account-00412870510002').press('Enter')
+  await expect(destination).toHaveValue('00412870510002')
+  await expect(destination).toBeFocused()
+
+  await press(page, 'submit')
+  await page.keyboard.type('1000')
+  await press(page, 'submit', 'submit')
+  await shown(page, 'confirm').press('Enter')
+  await expect(shown(page, 'coordinate0')).toBeFocused()
+  await settled(page)
+  const key = [...(bank.answers().confirmationKey ?? '')]
+  await page.keyboard.type(key.map(digit => (Number(digit) + 1) % 10).join(''))
+  await expect(shown(page, 'retry')).toBeVisible()
+  await expect(panel).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(shown(page, 'confirm')).toBeFocused()
+})
