@@ -16,7 +16,7 @@ type ColorLookup = { color: (role?: PaletteRole, variant?: PaletteVariant, level
 export type TokenSet = {
   palette: Record<PaletteRole, Partial<Record<PaletteVariant, string>>>
   gradients: Record<GradientName, Gradient>
-  /** The colour of whatever stands on the primary gradient. */
+  /** The colour of whatever stands on the primary gradient, and so the default of each widget there. */
   inkOnGradient: 'white' | 'dark'
   opacities: Record<OpacityLevel, number>
   textSettings: Record<TextSize, { fontSize: number; letterSpacing: number }>
@@ -79,8 +79,6 @@ export const baseTokens: Omit<TokenSet, 'optionIcons'> = {
     Button: { rounded: false },
     InputField: { type: 'animated' },
     InputAccountSelection: { type: 'animated' },
-    // Its screen asks for the look on a light ground, which only one edition's gradient is.
-    AccountTermSubsection: { contrast: false, disableButtonContrast: false },
   },
   style: () => ({}),
 }

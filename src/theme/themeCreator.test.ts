@@ -30,8 +30,3 @@ test.each([
 ] as const)('the pictogram of $menuId in $edition', ({ edition, menuId, icon }) =>
   expect(themeCreator(themes[edition]).icons(menuId)).toBe(icon),
 )
-
-// Its screen asks for the dark one.
-test.each(Object.entries(themes))("%s writes a deposit's terms in the ink for its gradient", (_, edition) =>
-  expect(edition.props.AccountTermSubsection?.contrast).toBe(edition.inkOnGradient === 'dark'),
-)

@@ -29,31 +29,6 @@ const lumi = {
   fontFamilies: { title: 'Montserrat-Bold', body: 'Montserrat-Regular' },
 } satisfies Partial<Edition>
 
-// Triona's gradient is light, so whatever stands on it takes its contrast form.
-const onTrionaGradient = [
-  'AccountHeader',
-  'AccountListItemName',
-  'AccountDetailsInfo',
-  'AccountDetailsBalance',
-  'AccountChart',
-  'IconButton',
-  'PaymentScheduleHeader',
-  'ExpenseManagementHeader',
-  'CardsHeader',
-  'CardsMovements',
-  'IntegratedPositionHeader',
-  'CreditSubsection',
-  'TransfersHeader',
-  'ChecksQueryHeader',
-  'PaymentHeader',
-  'SavingsHeader',
-  'ExchangeRateHeader',
-  'RequestSavingsProductHeader',
-  'DonutChart',
-  'ExchangeRateSelectCurrencyItem',
-  'ExchangeRateSelectCurrency',
-]
-
 export const themes = {
   quelmo: edition({
     primary: ['#4da0ff', '#dbecff', '#f6faff', '#fcfdff'],
@@ -124,15 +99,7 @@ export const themes = {
     gradient: { start: '#F8F8F8', end: '#F8F8F8' },
     inkOnGradient: 'dark',
     optionIcons: optionIcons('triona', { without: 'scheduled-transfers' }),
-    props: {
-      ...Object.fromEntries(onTrionaGradient.map(key => [key, { contrast: true }])),
-      AccountListItem: { contrast: true, legendColor: 'dark-light' },
-      AccountList: { contrast: true, arrowActiveColor: 'dark', arrowInactiveColor: 'dark-light' },
-      TabsItemLabel: { activeColor: 'dark', inactiveColor: 'dark-light-solid' },
-      AccountTermSubsection: { contrast: true, disableButtonContrast: true },
-      SavingsQueryForeground: { contrast: true, disableButtonContrast: true },
-      AccountBadge: { backgroundColor: 'dark-light' },
-    },
+    props: { AccountList: { arrowActiveColor: 'dark', arrowInactiveColor: 'dark-light' } },
   }),
 }
 

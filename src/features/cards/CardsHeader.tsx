@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl'
 import type { MessageId } from '@/i18n/messages'
-import { inject } from '@/theme/inject'
+import { inject, type Themed } from '@/theme/inject'
 import FeatureToggle from '@/ui/base/FeatureToggle'
 import IconButton from '@/ui/buttons/IconButton'
 import Header from '@/ui/screen/Header'
@@ -12,7 +12,7 @@ type Props = {
   contrast?: boolean
 }
 
-function CardsHeader({ title = 'cards.title', onPress, contrast }: Props) {
+function CardsHeader({ title = 'cards.title', onPress, contrast, theme }: Themed<Props>) {
   const intl = useIntl()
   const plus = onPress && (
     <FeatureToggle>
@@ -29,7 +29,7 @@ function CardsHeader({ title = 'cards.title', onPress, contrast }: Props) {
   )
   return (
     <Header headerRight={plus}>
-      <Header.Title color={contrast ? 'dark' : 'white'}>{intl.formatMessage({ id: title })}</Header.Title>
+      <Header.Title color={contrast ? 'dark' : theme.inkOnGradient}>{intl.formatMessage({ id: title })}</Header.Title>
     </Header>
   )
 }

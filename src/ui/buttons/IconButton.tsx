@@ -93,7 +93,7 @@ export function DIconButton({
 }
 DIconButton.displayName = 'IconButton'
 
-function disc(theme: Theme, color: ColorRole, contrast?: boolean): ViewStyle {
+function disc(theme: Theme, color: ColorRole, contrast: boolean): ViewStyle {
   if (contrast) {
     return {
       backgroundColor: theme.color('white'),
@@ -109,7 +109,7 @@ function disc(theme: Theme, color: ColorRole, contrast?: boolean): ViewStyle {
 }
 
 const styles = (theme: Theme, props: IconButtonProps) => {
-  const { size = 'sm', noGutter, label, type, contrast, disabled } = props
+  const { size = 'sm', noGutter, label, type, contrast = theme.inkOnGradient === 'dark', disabled } = props
   const bare = props.noBackground || type === 'link'
   const { color = props.noBackground ? 'dark' : 'primary' } = props
   const side = scale.vertical(Icon.DIMENSIONS[size] + (bare ? 0 : spacings.md))

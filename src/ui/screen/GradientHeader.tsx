@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { useTheme } from '@/theme/Provider'
 import LinearGradient from '@/ui/base/LinearGradient'
 import Header from './Header'
 
@@ -7,13 +8,14 @@ export type GradientHeaderProps = {
   /** With it there is a back button. */
   onPressBack?: () => void
   backgroundComponent?: ReactNode
-  /** Set by an edition whose gradient is light. */
+  /** A dark title, whatever the edition's gradient. */
   contrast?: boolean
 }
 
 /** A title on the edition's gradient. A feature wraps it under the name by which the editions know its header. */
 export default function GradientHeader({ title, onPressBack, backgroundComponent, contrast }: GradientHeaderProps) {
-  const color = contrast ? 'dark' : 'white'
+  const { inkOnGradient } = useTheme()
+  const color = contrast ? 'dark' : inkOnGradient
   return (
     <LinearGradient backgroundComponent={backgroundComponent}>
       <Header headerLeft={onPressBack && <Header.Back color={color} onPress={onPressBack} />}>

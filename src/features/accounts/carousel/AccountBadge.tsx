@@ -4,7 +4,11 @@ import type { ColorName } from '@/ui/base/namedColor'
 
 type Props = { accountNumber: string; backgroundColor?: ColorName }
 
-function AccountBadge({ accountNumber, backgroundColor, theme }: Themed<Props>) {
+function AccountBadge({
+  accountNumber,
+  theme,
+  backgroundColor = theme.inkOnGradient === 'dark' ? 'dark-light' : undefined,
+}: Themed<Props>) {
   const textProps = { type: 'captionsmall', color: theme.inkOnGradient } as const
   return <Badge fill rounded label={accountNumber} color={backgroundColor} textProps={textProps} />
 }

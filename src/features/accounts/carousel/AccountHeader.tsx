@@ -31,7 +31,8 @@ function AccountHeader({
   onLeftPress,
   onMiddlePress,
   disableHeader,
-  contrast,
+  theme,
+  contrast = theme.inkOnGradient === 'dark',
   style,
 }: Themed<AccountHeaderProps, typeof styles>) {
   const color = contrast ? 'dark' : 'white'

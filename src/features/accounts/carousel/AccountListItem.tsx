@@ -33,8 +33,9 @@ function AccountListItem({
   onPress,
   renderTitle,
   hasSubsection,
-  contrast,
-  legendColor = 'white',
+  theme,
+  contrast = theme.inkOnGradient === 'dark',
+  legendColor = contrast ? 'dark-light' : 'white',
   style,
 }: Themed<AccountListItemProps, typeof styles>) {
   const intl = useIntl()

@@ -19,9 +19,9 @@ type Props = {
 type Figure = Pick<TextProps, 'type'> & { labelId: MessageId; value?: string; isWarning?: boolean }
 
 /** What was borrowed and paid back, and the terms. */
-export function DCreditSubsection({ data, contrast, style }: Themed<Props, typeof styles>) {
+export function DCreditSubsection({ data, contrast, style, theme }: Themed<Props, typeof styles>) {
   const intl = useIntl()
-  const ink = contrast ? 'dark' : 'white'
+  const ink = contrast ? 'dark' : theme.inkOnGradient
   const unlessZero = (amount: number | string = 0) => (Number(amount) ? formatAmount(amount, intl) : undefined)
   const day = (date?: string) => formatDay(date, intl)
   const { interestRate } = data

@@ -28,7 +28,12 @@ type Props = {
 }
 
 /** An account's balance over the last days, weeks or months. */
-export function DAccountChart({ data, initialRange = 'day', contrast, theme }: Themed<Props>) {
+export function DAccountChart({
+  data,
+  initialRange = 'day',
+  theme,
+  contrast = theme.inkOnGradient === 'dark',
+}: Themed<Props>) {
   const intl = useIntl()
   const [selection, select] = useState(initialRange)
   const color = contrast ? 'dark' : 'white'

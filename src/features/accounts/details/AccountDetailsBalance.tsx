@@ -28,7 +28,8 @@ export function DAccountDetailsBalance({
   balanceOrder = ['accounting', 'available', 'authorized'],
   pendingBalanceOrder = ['pendingDebit', 'pendingCredit', 'overdraftLimit'],
   onSharePress,
-  contrast,
+  theme,
+  contrast = theme.inkOnGradient === 'dark',
 }: Themed<Props>) {
   const intl = useIntl()
   const color = contrast ? 'dark' : 'white'

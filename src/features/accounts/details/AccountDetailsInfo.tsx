@@ -26,7 +26,8 @@ export function DAccountDetailsInfo({
   onCustomizePress,
   onSharePress,
   onFinancialReport,
-  contrast,
+  theme,
+  contrast = theme.inkOnGradient === 'dark',
 }: Themed<Props>) {
   const intl = useIntl()
   const button = (testID: string, icon: string, labelId: MessageId, onPress: () => void) => (

@@ -24,7 +24,6 @@ export default function DTermAccounts() {
     return (
       <TermSubsection
         data={termAccount}
-        contrast
         canReinforce={termAccount.canReinforce && permissions.includes(Permissions.ReinforceTermAccount)}
         canMobilize={termAccount.canMobilize && permissions.includes(Permissions.MobilizeTermAccount)}
         reinforceAction={() => start('reinforce')}

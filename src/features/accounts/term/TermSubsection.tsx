@@ -33,10 +33,10 @@ export function DTermSubsection({
   canMobilize,
   reinforceAction,
   mobilizeAction,
-  contrast,
-  disableButtonContrast,
-  style,
   theme,
+  contrast = theme.inkOnGradient === 'dark',
+  disableButtonContrast = contrast,
+  style,
 }: Themed<Props, typeof styles>) {
   const intl = useIntl()
   const color = contrast ? 'dark' : 'white'

@@ -6,10 +6,14 @@ import { openAccountsTab } from '@/mocks/openAccountsTab'
 import { renderInApp } from '@/mocks/renderInApp'
 import { press, settle } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
+import { Provider } from '@/theme/Provider'
+import { themeCreator } from '@/theme/themeCreator'
+import { themes } from '@/theme/themes'
 import { today } from '@/ui/dates/days'
 import { dayText } from '@/utils/dateUtils'
 import type { TermOperationType } from './TermAccountsOperations'
 import TermOperationsForm from './TermOperationsForm'
+import TermSubsection from './TermSubsection'
 
 const [salary, house, ...foreign] = accountsSample.current
 const deposit = accountsSample.term[2]
@@ -50,6 +54,21 @@ describe('the list', () => {
     expect(screen.getByRole('progressbar', { name: 'Term elapsed' })).toHaveAccessibilityValue({ now: 25 })
     expect(screen.getByTestId('termSubsection')).toHaveTextContent(/^Term \(days\)0Interest rate1\.25%/)
   })
+})
+
+test.each([
+  { edition: 'morv', ink: 'white', buttonInk: 'white' },
+  { edition: 'triona', ink: 'dark', buttonInk: 'primary' },
+] as const)("in $edition a deposit's terms can be read on the gradient", async ({ edition, ink, buttonInk }) => {
+  const theme = themeCreator(themes[edition])
+  const start = () => {}
+  await renderInApp(
+    <Provider theme={theme}>
+      <TermSubsection data={deposit} canReinforce canMobilize={false} reinforceAction={start} mobilizeAction={start} />
+    </Provider>,
+  )
+  expect(screen.getByText('1.25%')).toHaveStyle({ color: theme.color(ink) })
+  expect(screen.getByText('Reinforce')).toHaveStyle({ color: theme.color(buttonInk) })
 })
 
 describe('an operation', () => {

@@ -4,7 +4,7 @@ import { View } from 'react-native'
 import type { CardType } from '@/api/records/cards'
 import { useIsFocused, useNavigation, useParams } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import { inject } from '@/theme/inject'
+import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
@@ -21,7 +21,7 @@ import { useCardMovements } from './useCardMovements'
 type TypeTab = `Cards${CardType}`
 
 /** The tab of one type: the selected card above its movements, which slide away to show the type's other cards. */
-function CardsMovements({ contrast }: { contrast?: boolean }) {
+function CardsMovements({ theme, contrast = theme.inkOnGradient === 'dark' }: Themed<{ contrast?: boolean }>) {
   const intl = useIntl()
   const dispatch = useAppDispatch()
   const attempt = useAttempt()

@@ -11,7 +11,7 @@ type Props = {
 }
 
 /** Floats over the top of its parent. */
-function ChecksQueryHeader({ title, currency, contrast }: Themed<Props>) {
+function ChecksQueryHeader({ title, currency, theme, contrast = theme.inkOnGradient === 'dark' }: Themed<Props>) {
   return (
     <Header
       style={floating}

@@ -1,10 +1,15 @@
-import { inject } from '@/theme/inject'
+import { inject, type Themed } from '@/theme/inject'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Header from '@/ui/screen/Header'
 
 type Props = { title: string; currency?: string; contrast?: boolean }
 
-function IntegratedPositionHeader({ title, currency, contrast }: Props) {
+function IntegratedPositionHeader({
+  title,
+  currency,
+  theme,
+  contrast = theme.inkOnGradient === 'dark',
+}: Themed<Props>) {
   const color = contrast ? 'dark' : 'white'
   const badge = currency ? <CurrencyBadge label={currency} type={contrast ? 'outline' : 'fill'} color={color} /> : null
   return (

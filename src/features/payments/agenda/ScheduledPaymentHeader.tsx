@@ -12,9 +12,9 @@ type Props = {
   contrast?: boolean
 }
 
-export function DScheduledPaymentHeader({ onPress, isFilter, isFilterVisible, contrast }: Themed<Props>) {
+export function DScheduledPaymentHeader({ onPress, isFilter, isFilterVisible, contrast, theme }: Themed<Props>) {
   const intl = useIntl()
-  const color = contrast ? 'dark' : 'white'
+  const color = contrast ? 'dark' : theme.inkOnGradient
   const button = { color, onPress, noBackground: true, noGutter: true } as const
   const calendar = intl.formatMessage({ id: 'paymentSchedule.calendar' })
 

@@ -41,8 +41,9 @@ function ExchangeRateSelectCurrencyItem({
   isPublic,
   contrast,
   onPress,
+  theme,
 }: Themed<CellProps>) {
-  const color = isPublic || contrast ? 'dark' : 'white'
+  const color = isPublic || contrast ? 'dark' : theme.inkOnGradient
   return (
     <Touchable.Opacity testID={`currency-${currency}`} onPress={onPress} style={styles.cell}>
       {flag ? <Image aria-hidden source={{ uri: flag }} resizeMode="contain" style={styles.flag} /> : null}

@@ -15,7 +15,7 @@ import ExchangeRateIcon from './ExchangeRateIcon'
 type Props = { isPublic: boolean; contrast?: boolean }
 
 /** The title and the base currency, which opens and closes its own choice. */
-function ExchangeRateHeader({ isPublic, contrast }: Themed<Props>) {
+function ExchangeRateHeader({ isPublic, theme, contrast = theme.inkOnGradient === 'dark' }: Themed<Props>) {
   const intl = useIntl()
   const { navigate, outer } = useNavigation()
   const { routeName } = getActiveRoute(useNavigationState())

@@ -9,10 +9,10 @@ import Header from '@/ui/screen/Header'
 
 type Props = { contrast?: boolean; backgroundComponent?: ReactNode }
 
-export function DTransfersHeader({ contrast, backgroundComponent }: Themed<Props>) {
+export function DTransfersHeader({ contrast, backgroundComponent, theme }: Themed<Props>) {
   const intl = useIntl()
   const { navigate } = useNavigation()
-  const ink = contrast ? 'dark' : 'white'
+  const ink = contrast ? 'dark' : theme.inkOnGradient
 
   return (
     <LinearGradient backgroundComponent={backgroundComponent}>

@@ -51,8 +51,8 @@ export function DDonutChart({
   renderCenter,
   donutThickness = 0.4,
   popRatio = 0,
-  contrast,
   theme,
+  contrast = theme.inkOnGradient === 'dark',
 }: Themed<DonutChartProps & { width: number }>) {
   const intl = useIntl()
   const family = contrast ? 'dark' : 'primary'

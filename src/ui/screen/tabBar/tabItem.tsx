@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import type { MessageId } from '@/i18n/messages'
 import type { TabLook } from '@/navigation/tabs'
-import { inject } from '@/theme/inject'
+import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Dot from '@/ui/base/Dot'
@@ -40,9 +40,10 @@ function DTabsItemLabel({
   focused,
   upperCase,
   textProps,
-  activeColor = 'white',
-  inactiveColor = 'white-disabled',
-}: LabelOptions & Omit<TabLook, 'route'>) {
+  theme,
+  activeColor = theme.inkOnGradient,
+  inactiveColor = theme.inkOnGradient === 'dark' ? 'dark-light-solid' : 'white-disabled',
+}: Themed<LabelOptions & Omit<TabLook, 'route'>>) {
   const text = useIntl().formatMessage({ id: label })
   return (
     <View style={styles.label}>

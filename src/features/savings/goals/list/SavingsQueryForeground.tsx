@@ -19,7 +19,13 @@ type Props = {
 }
 
 /** The total, and the way to a new goal. */
-export function DSavingsQueryForeground({ amount, onPress, contrast, disableButtonContrast }: Themed<Props>) {
+export function DSavingsQueryForeground({
+  amount,
+  onPress,
+  theme,
+  contrast = theme.inkOnGradient === 'dark',
+  disableButtonContrast = contrast,
+}: Themed<Props>) {
   const intl = useIntl()
   const color = contrast ? 'dark' : 'white'
   return (
