@@ -29,6 +29,19 @@ export const errorResponse =
   (body: unknown, status = 400) =>
   () =>
     Promise.reject(new Reply(body, status))
+
+/** The answer to an order that "POST confirm" has yet to confirm. `quote` is the rest of it, such as the charges. */
+export const askToConfirm = (quote?: object) =>
+  errorResponse({
+    error: { code: 2335 },
+    confirmation: {
+      transactionId: '1',
+      confirmationTypes: ['validationOnly'],
+      confirm: { path: 'confirm', method: 'POST' },
+    },
+    ...quote,
+  })
+
 export const noConnection = new AxiosError(OFFLINE_MESSAGE, 'ERR_NETWORK')
 export const timeOut = new AxiosError('timeout of 30000ms exceeded', TIMEOUT_CODE)
 

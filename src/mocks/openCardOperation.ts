@@ -11,11 +11,6 @@ import { loggedIn, savedProfile, systemSpecsFixtures } from './samples'
 
 type Options = { replies?: Replies; details?: BankCardDetails; features?: Record<string, object> }
 
-/** The reply that takes an order to its summary. */
-export const askToConfirm = {
-  confirmation: { transactionId: '1', confirmationTypes: ['otp'], confirm: { path: 'confirm', method: 'POST' } },
-}
-
 /** Walks to an operation of the first sample card of a type. `orders` gives the bodies that went out. */
 export async function openCardOperation(type: 'credit' | 'prePaid', operation: CardAction, options: Options = {}) {
   const { replies, details, features } = options
@@ -39,9 +34,4 @@ export async function openCardOperation(type: 'credit' | 'prePaid', operation: C
   await settle()
   await press(operation)
   return { sent, orders: () => sent.filter(({ route }) => !route.startsWith('GET')).map(({ body }) => body) }
-}
-
-export async function fill(testID: string, text: string) {
-  await fireEvent.changeText(screen.getByTestId(testID), text)
-  await settle()
 }

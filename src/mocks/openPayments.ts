@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act } from '@testing-library/react-native'
 import { PaymentsRouter } from '@/features/payments/Payments'
 import { navigateTo } from '@/navigation/actions'
 import { createBottomTabNavigator } from '@/navigation/createBottomTabNavigator'
@@ -15,11 +15,6 @@ const navigator = createBottomTabNavigator(
   { SampleStart: { screen: () => null }, Payments: { screen: PaymentsRouter }, OrderAccounts: { screen: () => null } },
   { tabBarComponent: () => null },
 )
-
-export async function enter(label: string, text: string) {
-  await fireEvent.changeText(screen.getByLabelText(label), text)
-  await settle()
-}
 
 /** Opens a route of the payments for a customer with the sample accounts, in a bank whose currency is the euro. */
 export async function openPayments(

@@ -22,6 +22,14 @@ export async function press(...testIDs: string[]) {
   }
 }
 
+/** Types each text into the field of its test id, and lets it settle. */
+export async function fill(texts: Record<string, string>) {
+  for (const [testID, text] of Object.entries(texts)) {
+    await fireEvent.changeText(await screen.findByTestId(testID), text)
+    await settle()
+  }
+}
+
 /** Draws a navigator whose state the store keeps, as the application's is, and lets its first screen load. */
 export async function renderScreens(navigator: Navigator, options?: Omit<MockOptions, 'navigator'>) {
   function Root() {

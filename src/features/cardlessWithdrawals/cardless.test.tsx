@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import * as service from 'expo-notifications'
 import type { Permission } from '@/api/Permissions'
 import { confirmTransaction } from '@/features/orders/confirmation/actions'
-import { errorResponse, type Replies, timeOut } from '@/mocks/cannedBank'
-import { press, renderScreens, settle } from '@/mocks/renderScreens'
+import { askToConfirm, errorResponse, type Replies, timeOut } from '@/mocks/cannedBank'
+import { fill, press, renderScreens, settle } from '@/mocks/renderScreens'
 import { getAmounts, getCards, getRecovery, getWithdrawals, submitWithdrawal } from '@/mocks/replies/cardlessWithdrawal'
 import { loggedIn, savedProfile } from '@/mocks/samples'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
@@ -111,11 +111,10 @@ describe('an order', () => {
   const RECOVER = 'PUT cardless/recover'
 
   test('shows its code after the confirmation, under no other order, and forgets it on closing', async () => {
-    const confirmation = { transactionId: '1', confirmationTypes: ['otp'], confirm: { path: 'c', method: 'PUT' } }
     const { store, to } = await open({
       [ordersOf(first)]: { ...getWithdrawals, withdrawals: [active, { ...active, requestId: 'other' }] },
-      [RECOVER]: errorResponse({ error: { code: 2335 }, confirmation }),
-      'PUT c': getRecovery,
+      [RECOVER]: askToConfirm(),
+      'POST confirm': getRecovery,
     })
     async function confirm() {
       const parked = getParkedConfirmation(store.getState())
@@ -183,7 +182,7 @@ describe('a new withdrawal', () => {
   ]
 
   async function enter(secretCode: string) {
-    await fireEvent.changeText(await screen.findByTestId('alertInput'), secretCode)
+    await fill({ alertInput: secretCode })
     await press('alertAccept')
   }
 

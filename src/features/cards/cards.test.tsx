@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Permissions } from '@/api/Permissions'
 import { errorResponse, type Replies, type SentRequest, timeOut } from '@/mocks/cannedBank'
-import { press, renderScreens, settle } from '@/mocks/renderScreens'
+import { fill, press, renderScreens, settle } from '@/mocks/renderScreens'
 import { getCardDetails, getCardMovements, getCards } from '@/mocks/replies/cards'
 import { loggedIn, savedProfile } from '@/mocks/samples'
 import { navigateTo } from '@/navigation/actions'
@@ -144,7 +144,7 @@ describe('an operation', () => {
   test('sends a typed limit as a number, and the details are loaded again after it', async () => {
     const route = `POST cards/debit/${DEBIT}/limit`
     const { sent } = await start('change-daily-limit', { [route]: {} })
-    await fireEvent.changeText(screen.getByTestId('newLimit'), '250.00')
+    await fill({ newLimit: '250.00' })
     await press('submit')
     expect(sent.at(-1)).toMatchObject({ route, body: { newLimit: 250 } })
     await press('transactionLeft')

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import type { Permission } from '@/api/Permissions'
-import { errorResponse, type Replies, type SentRequest } from '@/mocks/cannedBank'
-import { press, renderScreens, settle } from '@/mocks/renderScreens'
+import { askToConfirm, errorResponse, type Replies, type SentRequest } from '@/mocks/cannedBank'
+import { fill, press, renderScreens, settle } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
 import { checksInformations, getChecks, getChecksRequest } from '@/mocks/replies/checks'
 import { loggedIn, savedProfile } from '@/mocks/samples'
@@ -11,7 +11,6 @@ import { Checks } from './Checks'
 const [salary, house] = accountsSample.current
 const [lot, stolen] = getChecks
 const refused = errorResponse({ error: { code: 2310 } })
-const confirmation = { transactionId: '1', confirmationTypes: ['otp'], confirm: { path: 'c', method: 'POST' } }
 const all: Permission[] = ['requestChecks', 'cancelChecks', 'reportCancelChecks']
 
 const listOf = ({ number }: { number: string }) => `GET checks/${number}`
@@ -104,12 +103,12 @@ describe('the list', () => {
 
 describe('a cancellation', () => {
   async function giveMotive(motive: string) {
-    await fireEvent.changeText(screen.getByTestId('alertInput'), motive)
+    await fill({ alertInput: motive })
     await press('alertAccept')
   }
 
   test('of one cheque of a lot needs a motive, and names the account that the lot was loaded for', async () => {
-    const { order } = await open({ [listOf(house)]: { checks: [lot] }, 'DELETE checks/request': { confirmation } })
+    const { order } = await open({ [listOf(house)]: { checks: [lot] }, 'DELETE checks/request': askToConfirm() })
     await nextAccount()
     await press(`check-${lot.id}`)
     await fireEvent.press(screen.getByRole('button', { name: 'Cancel check 100003' }))
@@ -140,7 +139,7 @@ describe('a cancellation', () => {
 describe('a request', () => {
   test("sends the type's code and the branch's name, and sums up the charges", async () => {
     const expenses = { ...getChecksRequest, otherExpenses: [{ description: 'Postage', value: 2.5 }] }
-    const { order } = await open({ 'POST checks/request': { confirmation, expenses } })
+    const { order } = await open({ 'POST checks/request': askToConfirm({ expenses }) })
     for (const id of ['issueChecks', 'Módulo de 3 cheques', 'checksCounter', 'checksCounter-1']) await press(id)
     for (const id of ['checksBranch', 'checksBranch-1', 'continue']) await press(id)
 
@@ -166,7 +165,7 @@ describe('a request', () => {
           { code: null, name: 'Baixa' },
         ],
       },
-      'POST checks/request': { confirmation, expenses: { otherExpenses: [{ description: null, value: 2.5 }, null] } },
+      'POST checks/request': askToConfirm({ expenses: { otherExpenses: [{ description: null, value: 2.5 }, null] } }),
     })
     await press('issueChecks')
     expect(screen.getByText('AV')).toBeOnTheScreen()

@@ -4,7 +4,7 @@ import { ActionSheetIOS, Alert } from 'react-native'
 import type { ProfileDetails } from '@/api/records/users'
 import { errorResponse, noConnection, type Replies } from '@/mocks/cannedBank'
 import type { MockOptions } from '@/mocks/mockStore'
-import { press, renderScreens, settle } from '@/mocks/renderScreens'
+import { fill, press, renderScreens, settle } from '@/mocks/renderScreens'
 import { getUsersDetails } from '@/mocks/replies/profiles'
 import { biometricsSamples, loggedIn, savedProfile, withProfiles } from '@/mocks/samples'
 import { goBack } from '@/navigation/actions'
@@ -32,13 +32,6 @@ const countries = [
 const refusal = errorResponse({ error: { code: 2306, message: 'No', coreMessages: ['Not today'] } })
 
 const navigator = createSwitchNavigator({ Settings: { screen: Settings } })
-
-async function type(texts: Record<string, string>) {
-  for (const [testID, text] of Object.entries(texts)) {
-    await fireEvent.changeText(screen.getByTestId(testID), text)
-    await settle()
-  }
-}
 
 const switchOf = (row: string) => within(screen.getByTestId(row)).getByTestId('active')
 const ana = (reply?: Parameters<typeof savedProfile>[0]) => savedProfile(reply, { permissions: ['updateUserDetails'] })
@@ -139,7 +132,7 @@ describe('a change of details', () => {
     { form: 'Observations', field: 'observations', text: ' ', fault: /required/ },
   ])('"$text" is not sent as $field', async ({ form, field, text, fault }) => {
     const phone = await open(['profile', `SettingsProfile${form}`])
-    await type({ [field]: text })
+    await fill({ [field]: text })
     await press('submit')
     expect(screen.getByTestId(field).props.accessibilityHint).toMatch(fault)
     expect(phone.changes()).toEqual([])
@@ -151,7 +144,7 @@ describe('a change of details', () => {
     { current: undefined, sent: '351 123456789' },
   ])('a new number after "$current" goes out as "$sent"', async ({ current, sent }) => {
     const phone = await open(['profile', 'SettingsProfilePhone'], { details: { phone: current } })
-    await type({ phone: '123456789' })
+    await fill({ phone: '123456789' })
     await press('submit')
     expect(phone.changes()).toEqual([[`PUT ${DETAILS}`, { phone: sent }]])
   })
@@ -160,7 +153,7 @@ describe('a change of details', () => {
     const countries = [null, { country: 'Portugal', code: null }, { country: null, code: '44' }]
     const phone = await open(['profile', 'SettingsProfilePhone'], { replies: { [COUNTRIES]: { countries } } })
     expect(screen.getByTestId('country')).toHaveAccessibleName('Country: +44')
-    await type({ phone: '123456789' })
+    await fill({ phone: '123456789' })
     await press('submit')
     expect(phone.changes()).toEqual([[`PUT ${DETAILS}`, { phone: ' 44 123456789' }]])
   })
@@ -168,7 +161,7 @@ describe('a change of details', () => {
   test('countries that failed are asked for again, and without any no number is sent', async () => {
     const reply = jest.fn().mockReturnValueOnce(noConnection).mockReturnValue({})
     const phone = await open(['profile', 'SettingsProfilePhone'], { replies: { [COUNTRIES]: reply } })
-    await type({ phone: '123456789' })
+    await fill({ phone: '123456789' })
     await fireEvent(screen.getByTestId('phone'), 'submitEditing')
     await settle()
     expect(reply).toHaveBeenCalledTimes(2)
@@ -201,7 +194,7 @@ describe('the password and the confirmation key', () => {
     { typed: ['renewed1', 'renewed1', 'renewed1'], shown: ['', '', expect.stringContaining('must be different')] },
   ])('$typed is not sent', async ({ typed, shown }) => {
     const phone = await open(['auth', 'SettingsAuthenticationPassword'], { state })
-    await type(Object.fromEntries(fields.map((field, index) => [field, typed[index] ?? ''])))
+    await fill(Object.fromEntries(fields.map((field, index) => [field, typed[index] ?? ''])))
     await press('confirm')
     expect(faults()).toEqual(shown)
     expect(phone.changes()).toEqual([])
@@ -209,9 +202,9 @@ describe('the password and the confirmation key', () => {
 
   test('mending one new value clears the fault of the other', async () => {
     await open(['auth', 'SettingsAuthenticationPassword'])
-    await type({ oldPassword: 'a', password: 'renewed1', newPassword: 'renewed2' })
+    await fill({ oldPassword: 'a', password: 'renewed1', newPassword: 'renewed2' })
     await press('confirm')
-    await type({ password: 'renewed2' })
+    await fill({ password: 'renewed2' })
     expect(faults()).toEqual(['', '', ''])
   })
 
@@ -224,7 +217,7 @@ describe('the password and the confirmation key', () => {
 
 describe('the PIN', () => {
   async function typePins(...pins: string[]) {
-    for (const pin of pins) for (const [index, digit] of [...pin].entries()) await type({ [`inputPin${index}`]: digit })
+    for (const pin of pins) for (const [index, digit] of [...pin].entries()) await fill({ [`inputPin${index}`]: digit })
   }
 
   test('its change sends the last PINs typed once they agree, and none of them reaches the store', async () => {

@@ -4,8 +4,8 @@ import { Permissions } from '@/api/Permissions'
 import { getAccounts } from '@/features/accounts/actions'
 import { setSelectedAccount } from '@/features/accounts/types'
 import type { SavedTransfer } from '@/features/frequentOperations/types'
-import { errorResponse, type Replies } from '@/mocks/cannedBank'
-import { press, renderScreens } from '@/mocks/renderScreens'
+import { askToConfirm, errorResponse, type Replies } from '@/mocks/cannedBank'
+import { fill, press, renderScreens } from '@/mocks/renderScreens'
 import { getBeneficiaries } from '@/mocks/replies/beneficiaries'
 import { getPeriods, getTransferRequests, getValidateNationalTransfer } from '@/mocks/replies/transfers'
 import { loggedIn, savedProfile } from '@/mocks/samples'
@@ -23,18 +23,6 @@ const IBAN = 'PT50099800010000000000011'
 const first = { number: '1', name: 'First', currency: 'EUR', balance: 900, isDefault: true }
 const current = [first, ...['2', '3'].map(number => ({ ...first, number, name: `No. ${number}`, isDefault: false }))]
 
-const asking = (quote?: object) =>
-  errorResponse({
-    error: { code: 2335 },
-    confirmation: { transactionId: 't', confirmationTypes: ['validationOnly'], confirm: { path: 'c', method: 'POST' } },
-    ...quote,
-  })
-
-async function type(texts: Record<string, string>) {
-  for (const [testID, text] of Object.entries(texts))
-    await fireEvent.changeText(await screen.findByTestId(testID), text)
-}
-
 async function open(replies?: Replies, permissions: string[] = Object.values(Permissions)) {
   const app = await renderScreens(navigator, {
     state: { ...loggedIn(savedProfile({}, { permissions })), bank: { currency: 'EUR' } },
@@ -49,8 +37,8 @@ async function open(replies?: Replies, permissions: string[] = Object.values(Per
       [`GET transfers/${IBAN}/type`]: { type: 'national', destinationAccount: IBAN },
       'GET transfers/1/internal': getPeriods,
       'GET transfers/1/national/validate': getValidateNationalTransfer,
-      'POST transfers/1/internal': asking(getTransferRequests),
-      'POST transfers/1/national': asking(),
+      'POST transfers/1/internal': askToConfirm(getTransferRequests),
+      'POST transfers/1/national': askToConfirm(),
       ...replies,
     },
   })
@@ -73,11 +61,11 @@ async function open(replies?: Replies, permissions: string[] = Object.values(Per
 }
 
 async function toNationalStepTwo({ isUrgent = false } = {}) {
-  await type({ InputAccountSelection: IBAN })
+  await fill({ InputAccountSelection: IBAN })
   await press('submit')
-  await type({ amount: '1250' })
+  await fill({ amount: '1250' })
   await press(...(isUrgent ? ['isUrgent'] : []), 'submit')
-  await type({ beneficiaryName: 'Eva', beneficiaryAddress: 'Porto' })
+  await fill({ beneficiaryName: 'Eva', beneficiaryAddress: 'Porto' })
 }
 
 const rent = {
@@ -100,7 +88,7 @@ describe('the first screen', () => {
       ['9', 'Missing or invalid field(s)'],
       ['2', 'You are not allowed to make this type of transfer'],
     ] as const) {
-      await type({ InputAccountSelection: text })
+      await fill({ InputAccountSelection: text })
       await press('submit')
       expect(screen.getByText(message)).toBeVisible()
     }
@@ -119,7 +107,7 @@ describe('the first screen', () => {
     expect(screen.getByTestId('accountBanner')).toHaveTextContent(/No. 3/)
     expect(screen.getByTestId('InputAccountSelection')).toHaveDisplayValue('77')
 
-    await type({ InputAccountSelection: '' })
+    await fill({ InputAccountSelection: '' })
     await fireEvent(screen.getByTestId('InputAccountSelection'), 'focus')
     await press('selectCreditAccount')
     expect(screen.getAllByTestId(/^account-/).map(row => row.props.testID)).toEqual(['account-1', 'account-2'])
@@ -137,7 +125,7 @@ describe('the first screen', () => {
     })
 
     await press('back')
-    await type({ InputAccountSelection: '2' })
+    await fill({ InputAccountSelection: '2' })
     await press('submit')
     expect(route().params).toMatchObject({ type: 'internal', amount: undefined, hasOptional: false, reusing: false })
   })
@@ -146,11 +134,11 @@ describe('the first screen', () => {
     const { reuse } = await open({ 'GET transfers/1/national': getPeriods })
     await reuse(rent)
     await press('submit')
-    await type({ amount: '900000' })
+    await fill({ amount: '900000' })
     await press('openModal', 'Mensal', 'scheduleTransfer', 'submit')
-    await type({ description: 'Typed' })
+    await fill({ description: 'Typed' })
     await press('back')
-    await type({ amount: '800000' })
+    await fill({ amount: '800000' })
     await press('submit')
     expect(screen.getByTestId('description')).toHaveDisplayValue('Typed')
 
@@ -170,7 +158,7 @@ describe('the first screen', () => {
     await screen.findByTestId('amount')
     await press('submit')
     expect(await screen.findByTestId('beneficiaryAddress')).toHaveDisplayValue('')
-    await type({ beneficiaryAddress: 'Porto' })
+    await fill({ beneficiaryAddress: 'Porto' })
     await press('continue')
 
     expect(Object.fromEntries(body())).toMatchObject({
@@ -187,7 +175,7 @@ describe('the first screen', () => {
 describe('an internal transfer', () => {
   async function toStepTwo() {
     await press('beneficiaries', `beneficiary-${rui.id}`, 'addBeneficiary', 'submit')
-    await type({ amount: '1250' })
+    await fill({ amount: '1250' })
     await press('submit')
     await screen.findByTestId('optional')
   }
@@ -203,7 +191,7 @@ describe('an internal transfer', () => {
 
     await press('back', 'optional', 'submit')
     expect(screen.queryByTestId('summary')).toBeNull()
-    await type({ destinationEmail: rui.email })
+    await fill({ destinationEmail: rui.email })
     await press('submit')
     expect(await screen.findByText(rui.email)).toBeVisible()
     const texts = { originEmail: '', destinationEmail: rui.email, originDescription: '', destinationDescription: '' }
@@ -220,7 +208,7 @@ describe('an internal transfer', () => {
   })
 
   test('a second summary shows nothing of the first reply', async () => {
-    const answers = [asking({ ...getTransferRequests, executionDateStatus: 'S' }), asking()]
+    const answers = [askToConfirm({ ...getTransferRequests, executionDateStatus: 'S' }), askToConfirm()]
     await open({ 'POST transfers/1/internal': () => answers.shift() })
     await toStepTwo()
     await press('submit')
@@ -284,7 +272,7 @@ describe('a national transfer', () => {
     const { body } = await open()
     await toNationalStepTwo({ isUrgent: true })
     await press('optional')
-    await type({ description: 'Gift', paymentDetails: 'Hurry' })
+    await fill({ description: 'Gift', paymentDetails: 'Hurry' })
     await press('back', 'isUrgent', 'submit', 'continue')
     expect(Object.fromEntries(body())).toMatchObject({ ...payee, description: 'Gift', paymentDetails: '' })
   })
@@ -294,7 +282,7 @@ test.each([
   { form: 'list', expenses: getTransferRequests.expenses, shown: /comissão1.50 EURimposto do selo0.06 EUR/i },
   { form: 'total', expenses: { amount: 2.5, currency: 'EUR' }, shown: /2.50 EUR/ },
 ])('charges of the form $form stand on the summary of either kind of transfer', async ({ expenses, shown }) => {
-  const reply = asking({ expenses })
+  const reply = askToConfirm({ expenses })
   const { reuse } = await open({ 'POST transfers/1/internal': reply, 'POST transfers/1/national': reply })
   await reuse({ ...rent, destinationAccount: '2' })
   await press('submit', 'submit', 'submit')
@@ -352,10 +340,10 @@ test.each([
   { name: 'from today on', presses: ['Mensal'], dates: { transferDate: '2026-06-19', startDate: '2026-06-19' } },
 ])('a transfer $name stays so while midnight passes over each of its steps', async ({ presses, dates }) => {
   const nextDay = () => jest.setSystemTime(dayjs().add(1, 'day').toDate())
-  const { body } = await open({ 'POST transfers/1/internal/recurring': asking() })
-  await type({ InputAccountSelection: '2' })
+  const { body } = await open({ 'POST transfers/1/internal/recurring': askToConfirm() })
+  await fill({ InputAccountSelection: '2' })
   await press('submit')
-  await type({ amount: '1250' })
+  await fill({ amount: '1250' })
   await press('openModal', ...presses, 'scheduleTransfer', 'back')
   nextDay()
   await press('submit', 'submit')
@@ -366,7 +354,7 @@ test.each([
 })
 
 test('an international transfer needs a bank by code or by name, and sends every value of its form', async () => {
-  const { dispatch, body } = await open({ 'POST transfers/1/international': asking({ expenses: { amount: 9 } }) })
+  const { dispatch, body } = await open({ 'POST transfers/1/international': askToConfirm({ expenses: { amount: 9 } }) })
   const saved = { swift: 'BANKDEFF', optional: { expensesDetails: 'none', beneficiaryName: 'Lena' } }
   await dispatch(navigate('TransfersInternational', { ...start, ...saved, type: 'international' }))
   await screen.findByTestId('amount')
@@ -375,7 +363,7 @@ test('an international transfer needs a bank by code or by name, and sends every
   await press('useSwift', 'submit')
   expect(body()).toEqual([])
 
-  await type({ bankName: 'Hafenbank', bankAddress: 'Hamburg' })
+  await fill({ bankName: 'Hafenbank', bankAddress: 'Hamburg' })
   await press('submit')
   expect(await screen.findByTestId('summary')).toHaveTextContent(/Sender.*Hafenbank.*Hamburg.*9\.00/)
   expect(body()).toEqual(

@@ -4,7 +4,7 @@ import { Alert, Linking, Platform } from 'react-native'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { accessReplies, storeDeviceKeys } from '@/mocks/login'
 import type { MockOptions } from '@/mocks/mockStore'
-import { press, renderScreens, settle } from '@/mocks/renderScreens'
+import { fill, press, renderScreens } from '@/mocks/renderScreens'
 import { loginReply, savedProfile, withProfiles } from '@/mocks/samples'
 import { navigate } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
@@ -124,8 +124,7 @@ test('the PIN screen offers a setup that is still open', async () => {
     'POST login/pin': loginReply(),
     'PUT devices': {},
   })
-  await fireEvent.changeText(screen.getByTestId('inputPin0'), '2468')
-  await settle()
+  await fill({ inputPin0: '2468' })
   const [title, , buttons] = await alert
   expect(title).toBe('Initial setup')
   await act(async () => buttons?.[0]?.onPress?.())

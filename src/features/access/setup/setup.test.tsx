@@ -4,7 +4,7 @@ import { ActionSheetIOS, Alert } from 'react-native'
 import type { LoginReply } from '@/api/records/login'
 import { logout } from '@/features/access/auth/logout'
 import { errorResponse, noConnection, type Replies } from '@/mocks/cannedBank'
-import { press, renderScreens, settle } from '@/mocks/renderScreens'
+import { fill, press, renderScreens, settle } from '@/mocks/renderScreens'
 import { loginOutcome } from '@/mocks/samples'
 import { goBack, navigate } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
@@ -55,11 +55,6 @@ const turnPage = () => pressNext(1)
 async function pressNext(position: number) {
   const target = screen.getAllByTestId('next')[position]
   if (target) await fireEvent.press(target)
-  await settle()
-}
-
-async function typePin(pin: string) {
-  await fireEvent.changeText(screen.getByTestId('inputPin0'), pin)
   await settle()
 }
 
@@ -201,13 +196,13 @@ describe('the PIN', () => {
 
   test('is sent only when it is typed twice alike, after any number of slips', async () => {
     const phone = await configure(untilPin, { 'POST users/settings/pin': {} })
-    await typePin('1234')
+    await fill({ inputPin0: '1234' })
     for (const slip of ['1243', '1243']) {
-      await typePin(slip)
+      await fill({ inputPin0: slip })
       expect(screen.getByText('These fields do not match')).toBeOnTheScreen()
       expect(screen.getByTestId('inputPin3')).toHaveDisplayValue('')
     }
-    await typePin('1234')
+    await fill({ inputPin0: '1234' })
 
     expect(phone.bodies('POST users/settings/pin')).toEqual([{ pin: '1234' }])
     expect(phone.route()).toBe('SetupFingerprint')
@@ -220,15 +215,15 @@ describe('the PIN', () => {
     { name: 'refuses under a 200', refusal: tooEasy },
   ])('that the bank $name can be replaced by another', async ({ refusal }) => {
     const phone = await configure(untilPin, { 'POST users/settings/pin': once(refusal) })
-    await typePin('1111')
-    await typePin('1111')
+    await fill({ inputPin0: '1111' })
+    await fill({ inputPin0: '1111' })
     expect(screen.getByText('Too easy to guess')).toBeOnTheScreen()
     expect(phone.flags()?.setup.pin).toBe(false)
 
     await press('chooseAnotherPin')
-    await typePin('2580')
+    await fill({ inputPin0: '2580' })
     expect(screen.queryByText('Too easy to guess')).toBeNull()
-    await typePin('2580')
+    await fill({ inputPin0: '2580' })
     expect(phone.bodies('POST users/settings/pin')).toEqual([{ pin: '1111' }, { pin: '2580' }])
     expect(phone.flags()).toMatchObject({ setup: { pin: true }, disabled: { pin: false } })
   })

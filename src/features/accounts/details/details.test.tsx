@@ -1,10 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { screen } from '@testing-library/react-native'
 import type { Permission } from '@/api/Permissions'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { accountsFixtures } from '@/mocks/features/accountsFixtures'
 import { openAccountsTab } from '@/mocks/openAccountsTab'
 import { renderInApp } from '@/mocks/renderInApp'
-import { press } from '@/mocks/renderScreens'
+import { fill, press } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
 import AccountDetailsBalance from './AccountDetailsBalance'
 import { balancePoints } from './balancePoints'
@@ -25,7 +25,7 @@ async function openLoan(permissions: Permission[], replies: Replies = {}) {
 
 async function rename(name: string) {
   await press('customize')
-  await fireEvent.changeText(screen.getByTestId('alertInput'), name)
+  await fill({ alertInput: name })
   await press('alertAccept')
 }
 

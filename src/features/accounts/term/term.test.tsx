@@ -1,10 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { screen } from '@testing-library/react-native'
 import dayjs from 'dayjs'
 import type { Permission } from '@/api/Permissions'
-import { errorResponse, type Replies } from '@/mocks/cannedBank'
+import { askToConfirm, errorResponse, type Replies } from '@/mocks/cannedBank'
 import { openAccountsTab } from '@/mocks/openAccountsTab'
 import { renderInApp } from '@/mocks/renderInApp'
-import { press, settle } from '@/mocks/renderScreens'
+import { fill, press } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
 import { Provider } from '@/theme/Provider'
 import { themeCreator } from '@/theme/themeCreator'
@@ -27,11 +27,6 @@ async function openForm(operation: TermOperationType, replies: Replies = {}) {
   const app = await openList({ 'GET accounts': { ...accountsSample, term: [deposit] }, ...replies })
   await press(operation)
   return { ...app, orders: () => app.sent.filter(({ route }) => route.startsWith('PUT')).map(({ body }) => body) }
-}
-
-async function type(digits: string) {
-  await fireEvent.changeText(screen.getByTestId('amount'), digits)
-  await settle()
 }
 
 describe('the list', () => {
@@ -73,12 +68,11 @@ test.each([
 
 describe('an operation', () => {
   test('takes the account that was chosen among those in its currency, and sums up what it sent', async () => {
-    const confirmation = { transactionId: '1', confirmationTypes: ['otp'], confirm: { path: 'c', method: 'PUT' } }
-    const { orders, sent } = await openForm('reinforce', { [path('reinforce')]: { confirmation } })
+    const { orders, sent } = await openForm('reinforce', { [path('reinforce')]: askToConfirm() })
     await press('accountBanner')
     expect(screen.queryByTestId(`account-${foreign[0].number}`)).toBeNull()
     await press(`account-${house.number}`)
-    await type('12345')
+    await fill({ amount: '12345' })
     await press('submit')
 
     expect(orders()).toEqual([{ currency: 'EUR', date: today(), amount: 123.45, accountToDebit: house.number }])
@@ -109,7 +103,7 @@ describe('an operation', () => {
     ['500001', /^Amount .* 5,000.00$/],
   ])('refuses the amount %j', async (digits, message) => {
     const { orders } = await openForm('reinforce')
-    if (digits) await type(digits)
+    if (digits) await fill({ amount: digits })
     await press('submit')
     expect(screen.getByText(message)).toBeOnTheScreen()
     expect(orders()).toEqual([])
@@ -119,7 +113,7 @@ describe('an operation', () => {
     await openForm('mobilize')
     await press('mobilization')
     expect(screen.getByTestId('mobilization')).toBeChecked()
-    await type('100')
+    await fill({ amount: '100' })
     expect(screen.getByTestId('mobilization')).not.toBeChecked()
     expect(screen.getByTestId('amount')).toHaveDisplayValue(/^1[.,]00$/)
   })
@@ -133,7 +127,7 @@ describe('an operation', () => {
         return { accountCredited: salary.number, interestCredited: 1.5 }
       },
     })
-    await type('250000')
+    await fill({ amount: '250000' })
     await press('submit')
     expect(screen.getByText(/^1[.,]50 EUR$/)).toBeOnTheScreen()
 

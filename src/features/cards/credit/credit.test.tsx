@@ -1,11 +1,12 @@
 import { screen } from '@testing-library/react-native'
-import { askToConfirm, fill, openCardOperation } from '@/mocks/openCardOperation'
-import { press } from '@/mocks/renderScreens'
+import { askToConfirm } from '@/mocks/cannedBank'
+import { openCardOperation } from '@/mocks/openCardOperation'
+import { fill, press } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
 import { getCards } from '@/mocks/replies/cards'
 
 const { number, creditAccountCardNumber } = getCards.credit[0]
-const asking = (method: string, path: string) => ({ [`${method} cards/credit/${number}/${path}`]: askToConfirm })
+const asking = (method: string, path: string) => ({ [`${method} cards/credit/${number}/${path}`]: askToConfirm() })
 const expectSummary = (rows: RegExp) => expect(screen.getByTestId('summary')).toHaveTextContent(rows)
 
 describe('the payment option', () => {
@@ -30,7 +31,7 @@ describe('the payment option', () => {
     await press('submit')
     await press('submit')
     expect(screen.getByText(/^Amount .* than 0$/)).toBeOnTheScreen()
-    await fill('amount', '80.50')
+    await fill({ amount: '80.50' })
     await press('submit')
     expect(orders()).toEqual([{ creditAccountCardNumber, type: 'eventual', amount: 80.5 }])
     expectSummary(/Current month onlyAMOUNT80.50Confirm$/)
@@ -52,11 +53,11 @@ test('a credit limit lies above the minimum, and may be the maximum', async () =
     ['500.00', /^Amount .* than 500$/],
     ['3000.01', /^Amount .* 3000$/],
   ] as const) {
-    await fill('newLimit', typed)
+    await fill({ newLimit: typed })
     await press('submit')
     expect(screen.getByText(told)).toBeOnTheScreen()
   }
-  await fill('newLimit', '3000.00')
+  await fill({ newLimit: '3000.00' })
   await press('submit')
   expect(orders()).toEqual([{ creditAccountCardNumber, newLimit: 3000 }])
   expectSummary(/PREVIOUS CREDIT LIMIT2,000.00NEW CREDIT LIMIT3,000.00/)
@@ -64,10 +65,10 @@ test('a credit limit lies above the minimum, and may be the maximum', async () =
 
 test("a cash advance's description is sent twice, and shown, though its section was closed", async () => {
   const { orders } = await openCardOperation('credit', 'cash-advance', { replies: asking('POST', 'cash-advance') })
-  await fill('amount', '1234567.89')
+  await fill({ amount: '1234567.89' })
   await press('submit')
   await press('optional')
-  await fill('description', 'Trip')
+  await fill({ description: 'Trip' })
   await press('optional')
   await press('submit')
   expect(orders()).toEqual([{ amount: 1234567.89, accountDescription: 'Trip', cardDescription: 'Trip' }])
@@ -84,7 +85,7 @@ describe('a payment', () => {
     const { orders } = await openCardOperation('credit', 'payment', { replies: asking('POST', 'payment') })
     await press('accountBanner')
     await press(`account-${house.number}`)
-    await fill('amount', typed)
+    await fill({ amount: typed })
     await press('submit')
     expect(orders()).toEqual([{ creditAccountCardNumber, amount: Number(typed), accountNumber: house.number }])
     expectSummary(new RegExp(`^${house.number}.*USED50.45PAID${typed}UNPAID${unpaid}`))

@@ -1,8 +1,8 @@
 import { fireEvent, screen, within } from '@testing-library/react-native'
 import dayjs from 'dayjs'
-import { errorResponse, type SentRequest } from '@/mocks/cannedBank'
-import { askToConfirm, fill, openCardOperation } from '@/mocks/openCardOperation'
-import { press, settle } from '@/mocks/renderScreens'
+import { askToConfirm, errorResponse, type SentRequest } from '@/mocks/cannedBank'
+import { openCardOperation } from '@/mocks/openCardOperation'
+import { fill, press, settle } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
 import { getCardDetails, getCardPeriods, getCards, getRecharges, getScheduledRecharges } from '@/mocks/replies/cards'
 import { today } from '@/ui/dates/days'
@@ -16,11 +16,11 @@ const expectSummary = (rows: RegExp) => expect(screen.getByTestId('summary')).to
 
 describe('a recharge', () => {
   const periods = 'GET cards/pre-paid/recurring/new'
-  const replies = { [periods]: { recurringTypes: getCardPeriods }, [`POST ${path}/charge`]: askToConfirm }
+  const replies = { [periods]: { recurringTypes: getCardPeriods }, [`POST ${path}/charge`]: askToConfirm() }
   const single = { accountNumber, amount: 12.5, description: '', observations: '' }
 
   async function toStepTwo() {
-    await fill('amount', '12.50')
+    await fill({ amount: '12.50' })
     await press('submit')
   }
 
@@ -70,8 +70,7 @@ describe('a recharge', () => {
     const { orders } = await openCardOperation('prePaid', 'recharge', { replies })
     await toStepTwo()
     await press('optional')
-    await fill('description', 'Trip')
-    await fill('observations', 'To Faro')
+    await fill({ description: 'Trip', observations: 'To Faro' })
     for (const testID of ['back', 'submit', 'submit']) await press(testID)
     expectSummary(/DESCRIPTIONTripOBSERVATIONSTo Faro/)
     for (const testID of ['back', 'optional', 'submit']) await press(testID)
@@ -106,8 +105,8 @@ describe('a schedule', () => {
       replies: {
         [`GET ${path}/schedule`]: { schedules },
         'GET cards/pre-paid/recurring/update': { recurringTypes: getCardPeriods },
-        [`PUT ${path}/charge`]: askToConfirm,
-        [`DELETE ${path}/charge`]: askToConfirm,
+        [`PUT ${path}/charge`]: askToConfirm(),
+        [`DELETE ${path}/charge`]: askToConfirm(),
       },
     })
     expect(app.sent.at(-1)?.query).toMatchObject({ limit: '20', type: 'all' })

@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import type { Permission } from '@/api/Permissions'
 import type { CardProductComponent, CardProductsReply } from '@/api/records/cardRequests'
 import { setSelectedAccount } from '@/features/accounts/types'
-import { errorResponse, type Replies } from '@/mocks/cannedBank'
-import { press, renderScreens, settle } from '@/mocks/renderScreens'
+import { askToConfirm, errorResponse, type Replies } from '@/mocks/cannedBank'
+import { fill, press, renderScreens, settle } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
 import { getCardProducts } from '@/mocks/replies/cards'
 import { loggedIn, savedProfile } from '@/mocks/samples'
@@ -15,7 +15,6 @@ const navigator = createSwitchNavigator({ RequestCard: { screen: RequestCard } }
 const [salary, house] = accountsSample.current
 const CATALOGUE = `GET cards/products/${salary.number}`
 const refusal = errorResponse({ error: { code: 2310, coreMessages: ['Not today'] } })
-const confirmation = { transactionId: '1', confirmationTypes: ['otp'], confirm: { path: 'c', method: 'POST' } }
 const { branches, entities } = getCardProducts
 const limits = { monthlyAccountLimit: 0, minLimit: 1000, maxLimit: 10_000, paymentOptions: [20, 100] }
 
@@ -42,7 +41,7 @@ async function openForm(catalogue: object, replies?: Replies) {
 }
 
 async function submit(testID: string, text: string) {
-  if (text) await fireEvent.changeText(screen.getByTestId(testID), text)
+  if (text) await fill({ [testID]: text })
   await press('submit')
 }
 
@@ -101,7 +100,7 @@ describe('a credit card', () => {
   })
 
   test('is for the picked account, also after step one has loaded again', async () => {
-    const { orders, sent, store } = await openForm(offer('credit'), { 'POST cards/credit/request': { confirmation } })
+    const { orders, sent, store } = await openForm(offer('credit'), { 'POST cards/credit/request': askToConfirm() })
     expect(screen.getByText('Gold')).toBeOnTheScreen()
     await press('accountBanner')
     await press(`account-${house.number}`)
@@ -130,7 +129,7 @@ describe('a credit card', () => {
         branches: [null, { code: null, name: 'Nowhere' }, { code: '7', name: null }],
         entities: [{ number: '42', name: null }],
       },
-      { 'POST cards/credit/request': { confirmation } },
+      { 'POST cards/credit/request': askToConfirm() },
     )
     await submit('amount', '150000')
     expect(screen.getByTestId('delivery')).toHaveTextContent(/^7$/)
@@ -145,7 +144,7 @@ describe('a prepaid card', () => {
   const report = { path: 'receipt', method: 'GET' }
 
   test('is named in its form and its summary', async () => {
-    await openForm(prepaid, { 'POST cards/debit/request': { confirmation } })
+    await openForm(prepaid, { 'POST cards/debit/request': askToConfirm() })
     expect(screen.getByText('Gold')).toBeOnTheScreen()
     await press('submit')
     expect(screen.getByTestId('summary')).toHaveTextContent(/^CARDGold/)

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native'
 import type { NetVendResult } from '@/api/records/billPayments'
 import { mockStore } from '@/mocks/mockStore'
 import { renderInApp } from '@/mocks/renderInApp'
-import { press, settle } from '@/mocks/renderScreens'
+import { fill, press, settle } from '@/mocks/renderScreens'
 import * as replies from '@/mocks/replies/payments'
 import { systemSpecsFixtures } from '@/mocks/samples'
 import * as actions from './actions'
@@ -25,16 +25,6 @@ const meter = { account, phone: '+264811', meterNumber: '0416', service: 'water'
 const subscriber = { account, customerNumber: '400', customerName: 'Ana', onSubmit }
 
 beforeEach(() => onSubmit.mockClear())
-
-async function type(label: string, text: string) {
-  await fireEvent.changeText(screen.getByLabelText(label), text)
-  await settle()
-}
-
-async function typeAmount(digits: string) {
-  await fireEvent.changeText(screen.getByTestId('amount'), digits)
-  await settle()
-}
 
 async function pick(testID: string, index: number) {
   await press(testID)
@@ -70,7 +60,7 @@ describe('prepaid utilities', () => {
     const loaded = { ...props, phone: '+264811', services: ['electricity', 'water'] }
     await rerender(<NetVendStepZero {...loaded} />)
     await press('water')
-    await type('Meter number', '0416')
+    await fill({ meterNumber: '0416' })
     await press('continue')
     expect(onSubmit.mock.calls).toEqual([[{ phone: '+264811', meterNumber: '0416', service: 'water' }]])
     expect(resetErrors).toHaveBeenCalledTimes(1)
@@ -85,14 +75,14 @@ describe('prepaid utilities', () => {
   ])('a single service is only named, and $phone with $meterNumber is refused', async ({ phone, meterNumber }) => {
     await renderInApp(<NetVendStepZero {...start} resetErrors={ignore} phone={phone} services={['water']} />)
     expect(screen.getByText('Water')).toBeOnTheScreen()
-    await type('Meter number', meterNumber)
+    await fill({ meterNumber })
     await press('continue')
     expect(onSubmit).not.toHaveBeenCalled()
   })
 
   test('a typed amount is handed on', async () => {
     await renderInApp(<NetVendStepOne details={meter} onSubmit={onSubmit} />)
-    await typeAmount('550')
+    await fill({ amount: '550' })
     await press('submit')
     expect(onSubmit.mock.calls).toEqual([[{ amount: '5.50' }]])
   })
@@ -161,7 +151,7 @@ describe('television', () => {
   test("a smart card's number is too long for a customer's", async () => {
     await renderInApp(<DstvStepZero {...start} />)
     await press('smartCard')
-    await type('Smart card number', '1'.repeat(20))
+    await fireEvent.changeText(screen.getByLabelText('Smart card number'), '1'.repeat(20))
     await fireEvent.press(screen.getByText('Customer number'))
     await press('submit')
     expect(screen.getByText(/15/)).toBeOnTheScreen()
@@ -215,14 +205,14 @@ describe('television', () => {
     { typed: '0', sent: [] },
   ])('of a debt of 120, the digits $typed send $sent', async ({ typed, sent }) => {
     await renderInApp(<DstvStepTwo {...subscriber} availableOptions="duePayment" amount={120} />)
-    await typeAmount(typed)
+    await fill({ amount: typed })
     await press('submit')
     expect(onSubmit.mock.calls.flat()).toEqual(sent)
   })
 
   test('typing makes a payment partial, and the switch brings the whole debt back', async () => {
     await renderInApp(<DstvStepTwo {...subscriber} availableOptions="duePayment" amount={120} />)
-    await typeAmount('5000')
+    await fill({ amount: '5000' })
     expect(screen.getByTestId('partial')).toBeChecked()
     await press('partial')
     expect(screen.getByTestId('partial')).not.toBeChecked()

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { setSelectedAccount } from '@/features/accounts/types'
 import type { SavedPayment } from '@/features/frequentOperations/types'
-import { errorResponse, type Replies } from '@/mocks/cannedBank'
-import { enter, openPayments } from '@/mocks/openPayments'
-import { press, settle } from '@/mocks/renderScreens'
+import { askToConfirm, errorResponse, type Replies } from '@/mocks/cannedBank'
+import { openPayments } from '@/mocks/openPayments'
+import { fill, press, settle } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
 import { getEntities, getPaymentRequests, getUserCategories, getValues } from '@/mocks/replies/payments'
 import { systemSpecsFixtures } from '@/mocks/samples'
@@ -15,9 +15,6 @@ const account = '03995184830003'
 const [mobile, landline, television, power, water] = getEntities.entities
 const products = { products: ['101', '20', 'A7'].map(code => ({ code, description: `Package ${code}` })) }
 const refused = errorResponse({ error: { code: 2310, message: 'No', coreMessages: ['Not today'] } })
-const asking = {
-  confirmation: { transactionId: 't', confirmationTypes: ['validationOnly'], confirm: { path: 'c', method: 'POST' } },
-}
 
 const bank: Replies = {
   'GET accounts': { current: accountsSample.current },
@@ -76,9 +73,9 @@ test.each<Case>([
   const { posted, sent, go } = await open(services)
   if (from) await go({ routeName: from })
   await press(`entity-${entity}`)
-  if (screen.queryByLabelText('Reference')) await enter('Reference', '42')
+  if (screen.queryByLabelText('Reference')) await fill({ reference: '42' })
   await press('submit')
-  if (typed) await enter('Amount', typed)
+  if (typed) await fill({ amount: typed })
   await press('submit')
 
   expect(posted()).toEqual([[`POST payments/${path}`, { account, entity, ...rest }]])
@@ -114,12 +111,12 @@ test.each<KindRoute>(['ServicePayments', 'TaxesPayments'])(
 )
 
 test('a phone charge among the services is summed up, named and saved as one, without the reference typed before', async () => {
-  let reply: object = asking
+  let reply: object = askToConfirm()
   const { posted, path, go } = await open(services, {
     'POST payments/phone-charges': () => reply,
     'POST payments/phone-charges/frequent': { id: '9' },
   })
-  await enter('Reference', '424242')
+  await fill({ reference: '424242' })
   await press('entity-101')
   await press('submit')
   await press('submit')
@@ -130,7 +127,7 @@ test('a phone charge among the services is summed up, named and saved as one, wi
   await press('submit')
   expect(screen.getByTestId('statusResult')).toHaveTextContent(/^Phone charge/)
   await press('bookmark')
-  await fireEvent.changeText(screen.getByTestId('alertInput'), 'Mine')
+  await fill({ alertInput: 'Mine' })
   await press('alertAccept')
   expect(posted().at(-1)).toEqual([
     'POST payments/phone-charges/frequent',
@@ -154,11 +151,11 @@ test('an amount must lie within its interval, also after the lists were loaded a
   await press('amount-1')
   await act(() => store.dispatch(getPhoneChargesEntities()))
   for (const digits of ['0', '10001']) {
-    await enter('Amount', digits)
+    await fireEvent.changeText(screen.getByLabelText('Amount'), digits)
     await press('submit')
     expect(screen.getByText('Must be in the range')).toBeOnTheScreen()
   }
-  await enter('Amount', '10000')
+  await fireEvent.changeText(screen.getByLabelText('Amount'), '10000')
   await press('submit')
   expect(posted()).toEqual([['POST payments/phone-charges', { account, entity: '101', amount: '100.00' }]])
 })
@@ -173,13 +170,13 @@ test.each(['ServicePayments', 'AngolaPayments'] as const)(
       ['42', /^9.00$/],
       ['43', /^5.00$/],
     ] as const) {
-      await enter('Reference', reference)
+      await fill({ reference })
       await press('submit')
       expect(screen.getByLabelText('Amount')).toHaveDisplayValue(shown)
       await fireEvent.press(screen.getByRole('combobox'))
       await settle()
       await press('amount-1')
-      await enter('Amount', '900')
+      await fireEvent.changeText(screen.getByLabelText('Amount'), '900')
       await press('back')
     }
   },
@@ -207,14 +204,14 @@ test('a failure of the products takes the entity back, unless another number was
     'GET payments/services/entities/201/products': late.reply,
     'GET payments/services/entities/202/products': refused,
   })
-  await enter('Entity', '201')
+  await fill({ entityId: '201' })
   expect(screen.getByTestId('submit')).toBeDisabled()
-  await enter('Entity', '2019')
+  await fill({ entityId: '2019' })
   await late.release(refused)
   expect(screen.getByLabelText('Entity')).toHaveDisplayValue('2019')
   expect(screen.queryByRole('alert')).toBeNull()
 
-  await enter('Entity', '202')
+  await fill({ entityId: '202' })
   expect(screen.getByLabelText('Entity')).toHaveDisplayValue('')
   expect(screen.getByText(/error/i)).toBeOnTheScreen()
 })
@@ -244,7 +241,7 @@ describe('a saved payment', () => {
 
   test('takes its reference along when another entity is chosen, but not one that was typed for no entity yet', async () => {
     const { go } = await open(services)
-    await enter('Reference', '42')
+    await fill({ reference: '42' })
     await press('entity-202')
     expect(screen.getByLabelText('Reference')).toHaveDisplayValue('42')
     await go(reuse('service', { account, entity: '301', reference: '7', amount: 12 }))
@@ -257,7 +254,7 @@ describe('a saved payment', () => {
     const fields = { account: '03995184830004', entity: '201', product: '101', reference: '1', amount: 12 }
     const { posted } = await open(reuse('service', fields), { 'GET payments/services/entities': list.reply })
     expect(screen.getByTestId('submit')).toBeDisabled()
-    await enter('Reference', '2')
+    await fill({ reference: '2' })
     await list.release(getEntities)
     await press('submit')
     await press('submit')

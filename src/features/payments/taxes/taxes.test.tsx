@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import type { SavedTaxTransfer } from '@/features/frequentOperations/types'
-import { errorResponse, type Replies } from '@/mocks/cannedBank'
-import { enter, openPayments } from '@/mocks/openPayments'
-import { press, settle } from '@/mocks/renderScreens'
+import { askToConfirm, errorResponse, type Replies } from '@/mocks/cannedBank'
+import { openPayments } from '@/mocks/openPayments'
+import { fill, press, settle } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
 import { getRequestPaymentTaxesAngola } from '@/mocks/replies/payments'
 import { getRequestRupeTransfer, getRUPEAccounts, rupeTransfer } from '@/mocks/replies/transfers'
@@ -12,7 +12,7 @@ const account = '03995184830003'
 const { reference } = rupeTransfer
 const [treasury, socialSecurity] = getRUPEAccounts.accounts
 const TRANSFER = `POST transfers/${account}/taxes`
-const REFERENCE = 'State payment reference'
+const _REFERENCE = 'State payment reference'
 
 const saved: SavedTaxTransfer = {
   ...{ id: '1', description: 'Saved', creationDate: '', transferType: 'taxes' },
@@ -52,9 +52,9 @@ const open = (replies?: Replies) =>
 const reuse = { routeName: 'TaxesPaymentsStepZero', params: { frequentOperation: saved } } as const
 
 async function payDirectly() {
-  await enter(REFERENCE, reference)
+  await fill({ reference })
   await press('continue')
-  await enter('Amount', '5000')
+  await fill({ amount: '5000' })
   await press('submit')
 }
 
@@ -69,7 +69,7 @@ test('after a transfer, the next direct payment is named and saved as a payment'
   await payDirectly()
   expect(screen.getByTestId('statusResult')).toHaveTextContent(/^Taxes payment/)
   await press('bookmark')
-  await fireEvent.changeText(screen.getByTestId('alertInput'), 'Mine')
+  await fill({ alertInput: 'Mine' })
   await press('alertAccept')
 
   expect(posted()).toEqual([
@@ -91,12 +91,7 @@ test('after a transfer, the next direct payment is named and saved as a payment'
 })
 
 test('a saved transfer leaves the selected account when its own is gone, and is summed up exactly', async () => {
-  const confirmation = {
-    transactionId: 't',
-    confirmationTypes: ['validationOnly'],
-    confirm: { path: 'c', method: 'POST' },
-  }
-  const { posted, go } = await open({ [TRANSFER]: { confirmation, expenses: { amount: 2, currency: 'EUR' } } })
+  const { posted, go } = await open({ [TRANSFER]: askToConfirm({ expenses: { amount: 2, currency: 'EUR' } }) })
   await go(reuse)
   await press('continue')
   expect(screen.queryByText(/1.234.567.89/)).toBeNull()
@@ -136,7 +131,7 @@ test('what was typed for a saved transfer is not offered for the next to the sam
   const shown = () => screen.getByLabelText('Description').props.value
   await go(reuse)
   await press('continue', 'submit')
-  await enter('Description', 'Typed')
+  await fill({ description: 'Typed' })
   await press('back', 'submit')
   expect(shown()).toBe('Typed')
   await press('back', 'back')

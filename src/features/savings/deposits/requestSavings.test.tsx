@@ -1,11 +1,11 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { screen } from '@testing-library/react-native'
 import { createIntl } from 'react-intl'
 import type { Permission } from '@/api/Permissions'
 import type { TermDepositComponent } from '@/api/records/termDeposits'
 import { customMessages } from '@/i18n/customMessages'
 import { messages } from '@/i18n/messages'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
-import { press, renderScreens, settle } from '@/mocks/renderScreens'
+import { fill, press, renderScreens } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
 import { createTermAccount, getTermAccount, getTermAccountConditions } from '@/mocks/replies/requestSavings'
 import { loggedIn, savedProfile } from '@/mocks/samples'
@@ -85,8 +85,7 @@ async function walk(...steps: string[]) {
   for (const step of steps) {
     const [testID = '', text] = step.split('=')
     if (text === undefined) await press(testID)
-    else await fireEvent.changeText(screen.getByTestId(testID), text)
-    await settle()
+    else await fill({ [testID]: text })
   }
 }
 

@@ -1,9 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { screen } from '@testing-library/react-native'
 import dayjs from 'dayjs'
 import type { Permission } from '@/api/Permissions'
 import type { GoalSavingDetails } from '@/api/records/savings'
-import { errorResponse, type Replies, timeOut } from '@/mocks/cannedBank'
-import { press, renderScreens, settle } from '@/mocks/renderScreens'
+import { askToConfirm, errorResponse, type Replies, timeOut } from '@/mocks/cannedBank'
+import { fill, press, renderScreens, settle } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
 import { getSavingsInfo, getSavingsList, getTotalSavings } from '@/mocks/replies/savings'
 import { loggedIn, savedProfile } from '@/mocks/samples'
@@ -20,13 +20,6 @@ const automatic = {
   nextTransferDate: inMonths(1).replace(/01$/, '05'),
 }
 const refused = errorResponse({ error: { code: 2310, message: 'Refused', coreMessages: ['Not today'] } })
-const asking = {
-  confirmation: {
-    transactionId: '1',
-    confirmationTypes: ['validationOnly'],
-    confirm: { path: 'confirm', method: 'POST' },
-  },
-}
 
 const everything: Permission[] = [
   'getSavingsDetails',
@@ -65,8 +58,7 @@ async function walk(...steps: string[]) {
   for (const step of steps) {
     const [testID = '', text] = step.split('=')
     if (text === undefined) await press(testID)
-    else await fireEvent.changeText(screen.getByTestId(testID), text)
-    await settle()
+    else await fill({ [testID]: text })
   }
 }
 
@@ -163,7 +155,9 @@ describe('a new goal', () => {
   })
 
   test('the first one names its account, counts the setup, and starts with the least amount or more', async () => {
-    const { orders } = await open({ replies: { 'GET savings/informations': getSavingsInfo, 'POST savings': asking } })
+    const { orders } = await open({
+      replies: { 'GET savings/informations': getSavingsInfo, 'POST savings': askToConfirm() },
+    })
     await walk('emptyStateLink', 'continue', 'continue')
     expectText('2/6')
     await walk('hasReadContent', 'continue', 'savingsName=  ', 'Automatic', 'submit')
@@ -260,7 +254,7 @@ describe('an operation', () => {
   })
 
   test('that the bank wants confirmed counts the steps that were shown', async () => {
-    await open({ goals: [manual], replies: { 'POST savings/reinforce': asking } })
+    await open({ goals: [manual], replies: { 'POST savings/reinforce': askToConfirm() } })
     await walk('saving-1', 'reinforce', 'amount=25', 'submit')
     expectText('2/2')
     expect(screen.getByTestId('summary')).toHaveTextContent(`${salary.number}${salary.name}AMOUNT25`, { exact: false })
@@ -271,7 +265,7 @@ describe('an operation', () => {
     ['mobilize', `TO- *${salary.number.slice(-4)}AMOUNT`],
   ])('tells an account without a name by its number: %s', async (flow, row) => {
     const accounts = { current: [{ ...salary, name: null }] }
-    await open({ goals: [manual], replies: { 'GET accounts': accounts, [`POST savings/${flow}`]: asking } })
+    await open({ goals: [manual], replies: { 'GET accounts': accounts, [`POST savings/${flow}`]: askToConfirm() } })
     await walk('saving-1', flow, 'amount=25', 'submit')
     expect(screen.getByTestId('summary')).toHaveTextContent(row, { exact: false })
   })
