@@ -1,5 +1,12 @@
 import type { AxiosInstance } from 'axios'
-import type { ArgumentsOf, Operation, Operations, QueryParameter } from './operation'
+import {
+  type ArgumentsOf,
+  fillPath,
+  type Operation,
+  type Operations,
+  pathNames,
+  type QueryParameter,
+} from './operation'
 import { RequiredError } from './RequiredError'
 import type { RequestRunner } from './requestAction'
 
@@ -7,7 +14,6 @@ type Layer<Group extends Operations> = {
   readonly [Id in keyof Group]: (...args: ArgumentsOf<Group[Id]>) => Promise<RequestRunner>
 }
 
-const placeholder = /\{(\w+)\}/g
 const jsonHeaders = { 'Content-Type': 'application/json' }
 const noTransforms: [] = []
 
@@ -18,13 +24,6 @@ const MILLISECONDS_PER_CHARACTER = 8 / 250
 const timeoutFor = (data: string, { defaults: { timeout } }: AxiosInstance) =>
   timeout && timeout + Math.ceil(data.length * MILLISECONDS_PER_CHARACTER)
 
-function pathSegment(name: string, value: unknown) {
-  const segment = encodeURIComponent(String(value))
-  // No encoding keeps a URL parser from resolving these, which would send the request to another operation.
-  if (segment === '.' || segment === '..') throw new RangeError(`Parameter ${name} is not a valid path segment.`)
-  return segment
-}
-
 function queryValue({ rule }: QueryParameter, value: unknown) {
   if (value === undefined) return undefined
   if (rule === 'list') return value ? String(value) : undefined
@@ -32,18 +31,21 @@ function queryValue({ rule }: QueryParameter, value: unknown) {
   return String(value ?? '')
 }
 
-function requestBuilder(operationId: string, { method, path, pathArguments, query = [], body }: Operation) {
-  const requiredNames = [
-    ...(pathArguments ?? path.match(placeholder)?.map(match => match.slice(1, -1)) ?? []),
-    ...query.filter(({ required }) => required).map(({ name }) => name),
-  ]
+function requestBuilder(operationId: string, operation: Operation) {
+  const { method, query = [], body } = operation
+  const inPath = pathNames(operation)
+  const requiredNames = [...inPath, ...query.filter(({ required }) => required).map(({ name }) => name)]
   const names = [...requiredNames, ...query.filter(({ required }) => !required).map(({ name }) => name)]
 
   return async (...args: unknown[]): Promise<RequestRunner> => {
     const missing = requiredNames.find((_, index) => args[index] === undefined || args[index] === null)
     if (missing) throw new RequiredError(missing, operationId)
 
-    let url = path.replace(placeholder, (_, name: string) => pathSegment(name, args[names.indexOf(name)]))
+    // No encoding keeps a URL parser from resolving these, which would send the request to another operation.
+    const climbing = inPath.find((_, index) => /^\.\.?$/.test(String(args[index])))
+    if (climbing) throw new RangeError(`Parameter ${climbing} is not a valid path segment.`)
+
+    let url = fillPath(operation, args)
     let separator = '?'
     for (const parameter of query) {
       const value = queryValue(parameter, args[names.indexOf(parameter.name)])

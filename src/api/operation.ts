@@ -1,6 +1,6 @@
 import type { Language } from './records/configuration'
 import type { ReportType } from './records/reports'
-import type { Method } from './requestAction'
+import type { Method, PlainRequest } from './requestAction'
 
 /**
  * Every parameter that the back-end knows, with its type. Each is a tuple of one, because only the label of a tuple
@@ -126,6 +126,10 @@ type PathArguments<Names> = Names extends readonly [infer First extends Name, ..
   ? [...KnownParameters[First], ...PathArguments<Rest>]
   : []
 
+type PathArgumentsOf<O extends Operation> = PathArguments<
+  O extends { pathArguments: infer Names } ? Names : Placeholders<O['path']>
+>
+
 type OrDate<Argument> = { [Index in keyof Argument]: Argument[Index] | Date }
 
 type QueryArgument<P extends QueryParameter> = 'date' extends P['rule']
@@ -138,8 +142,25 @@ type QueryArguments<Query, Required> = Query extends readonly [infer First exten
 
 /** The path's parameters, the required ones of the query, its optional ones, the body. */
 export type ArgumentsOf<O extends Operation> = [
-  ...PathArguments<O extends { pathArguments: infer Names } ? Names : Placeholders<O['path']>>,
+  ...PathArgumentsOf<O>,
   ...QueryArguments<O['query'], true>,
   ...Partial<QueryArguments<O['query'], false>>,
   ...(O extends { body: Json<infer Body> } ? [body?: Body] : []),
 ]
+
+/** The path's parameters, and what a plain request sends beside them. */
+export type PlainArgumentsOf<O extends Operation> = [
+  ...PathArgumentsOf<O>,
+  content?: Pick<PlainRequest, 'params' | 'headers'> & { data?: O extends { body: Json<infer Body> } ? Body : never },
+]
+
+const placeholder = /\{(\w+)\}/g
+
+/** Those of the arguments that fill the path, which come first. */
+export const pathNames = ({ path, pathArguments }: Operation) =>
+  pathArguments ?? Array.from(path.matchAll(placeholder), ([, name = '']) => name)
+
+export function fillPath(operation: Operation, args: readonly unknown[]) {
+  const names: readonly string[] = pathNames(operation)
+  return operation.path.replace(placeholder, (_, name) => encodeURIComponent(String(args[names.indexOf(name)])))
+}

@@ -15,7 +15,7 @@ type Transforms<Value> = {
   mockResponse?: unknown
 }
 
-/** A request by its path below the configured base URL. Ids go into the path through `encodeURIComponent`. */
+/** A request by its path below the configured base URL: a link from the bank, or what `plainRequest` makes. */
 export type PlainRequest<Value = unknown> = Transforms<Value> & {
   url: string
   method: Method

@@ -1,3 +1,5 @@
+import { transfersOperations as operations } from '@/api/groups/transfers'
+import { plainRequest } from '@/api/plainRequest'
 import type {
   NationalTransferFields,
   ScheduledTransferItem,
@@ -28,21 +30,21 @@ import {
   REQUEST_TRANSFER,
 } from './types'
 
-const pathOf = (accountNumber: string, rest: string) => `transfers/${encodeURIComponent(accountNumber)}/${rest}`
-
 /** `destination` is an account number, a NIB or an IBAN. */
 export const identifyTransferType = (destination: string): RequestAction<Partial<TransferTypeInfo>> => ({
   type: GET_TRANSFERS_TYPE.DEFAULT,
-  request: { url: pathOf(destination, 'type'), method: 'GET' },
+  request: plainRequest(operations.identifyTransferType, destination),
 })
 
 /** A choice without an id can't be sent. One without a description goes by its id. */
 const usable = <Choice extends { id: string; description: string }>(choices: Choice[] | undefined) =>
   having(choices, 'id').map(each => ({ ...each, description: each.description || each.id }))
 
-export const getTransferPeriods = (account: { number: string }, type: 'internal' | 'national'): RequestAction => ({
+const periods = { internal: operations.internalBankTransfers, national: operations.nationalBankTransfers }
+
+export const getTransferPeriods = (account: { number: string }, type: keyof typeof periods): RequestAction => ({
   type: GET_TRANSFER_PERIODS.DEFAULT,
-  request: { url: pathOf(account.number, type), method: 'GET' },
+  request: plainRequest(periods[type], account.number),
   onSuccess: (reply: TransferPeriodsReply) => ({ recurringTypes: usable(reply.recurringTypes) }),
   meta: { account },
 })
@@ -57,9 +59,16 @@ export const getValidateNationalTransfer = (
   params: { amount: string; isUrgent: boolean },
 ): RequestAction<Partial<NationalTransferFields>> => ({
   type: GET_NATIONAL_FIELDS.DEFAULT,
-  request: { url: pathOf(account.number, 'national/validate'), method: 'GET', params },
+  request: plainRequest(operations.getValidateNationalTransfer, account.number, { params }),
   onSuccess: toNationalFields,
 })
+
+const orders = {
+  internal: { once: operations.internalBankTransfer, recurring: operations.recurringInternalTransfer },
+  national: { once: operations.nationalBankTransfer, recurring: operations.recurringNationalBankTransfer },
+  // Its form has no schedule, so none recurs.
+  international: { once: operations.internationalBankTransfer, recurring: operations.internationalBankTransfer },
+}
 
 /** A one-off transfer for today goes without its date. */
 export function requestTransfer(
@@ -71,8 +80,12 @@ export function requestTransfer(
 ) {
   const { transferDate = today(), ...undated } = body
   const data = isRecurring || transferDate !== today() ? body : undated
-  const url = pathOf(accountNumber, isRecurring ? `${type}/recurring` : type)
-  return transactional({ type: REQUEST_TRANSFER.DEFAULT, request: { url, method: 'POST', data }, meta })
+  const operation = orders[type][isRecurring ? 'recurring' : 'once']
+  return transactional({
+    type: REQUEST_TRANSFER.DEFAULT,
+    request: plainRequest(operation, accountNumber, { data }),
+    meta,
+  })
 }
 
 export const rupeTransfer = (
@@ -81,13 +94,13 @@ export const rupeTransfer = (
 ) =>
   transactional({
     type: REQUEST_RUPE_TRANSFER.DEFAULT,
-    request: { url: pathOf(accountNumber, 'taxes'), method: 'POST', data },
+    request: plainRequest(operations.rupeTransfer, accountNumber, { data }),
     meta,
   })
 
 export const getRUPEAccounts = (): RequestAction<StateAccountsReply> => ({
   type: GET_TAXES_STATE_ACCOUNTS.DEFAULT,
-  request: { url: 'transfers/taxes', method: 'GET' },
+  request: plainRequest(operations.getRUPEAccounts),
 })
 
 const toPage = ({ scheduledTransfers, offset }: ScheduledTransfersPage) => ({
@@ -101,7 +114,9 @@ export const getScheduledInternalTransfers = (
   page: PageRequest,
 ): PageRequestAction<ScheduledTransferItem> => ({
   type: GET_SCHEDULED_INTERNAL_TRANSFERS.DEFAULT,
-  request: { url: pathOf(accountNumber, 'internal/scheduled'), method: 'GET', params: { limit, offset: page.offset } },
+  request: plainRequest(operations.getScheduledInternalTransfers, accountNumber, {
+    params: { limit, offset: page.offset },
+  }),
   onSuccess: toPage,
   meta: { transferType: 'internal', page },
 })
@@ -113,11 +128,9 @@ export const getScheduledNationalTransfers = (
   page: PageRequest,
 ): PageRequestAction<ScheduledTransferItem> => ({
   type: GET_SCHEDULED_NATIONAL_TRANSFERS.DEFAULT,
-  request: {
-    url: pathOf(accountNumber, 'national/scheduled'),
-    method: 'GET',
+  request: plainRequest(operations.getScheduledExternalTransfers, accountNumber, {
     params: { system, limit, offset: page.offset },
-  },
+  }),
   onSuccess: toPage,
   meta: { transferType: system === 'standard' ? 'national' : 'SPTR', page },
 })
@@ -125,6 +138,6 @@ export const getScheduledNationalTransfers = (
 export const deleteScheduledTransfer = ({ transferNumber }: ScheduledTransferItem, meta: TransactionRoutes) =>
   transactional({
     type: DELETE_SCHEDULED_TRANSFER.DEFAULT,
-    request: { url: 'transfers/scheduled', method: 'DELETE', data: { transferNumber } },
+    request: plainRequest(operations.cancelTransfer, { data: { transferNumber } }),
     meta,
   })
