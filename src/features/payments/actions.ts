@@ -1,4 +1,7 @@
+import { paymentsOperations as operations } from '@/api/groups/payments'
+import type { Operation } from '@/api/operation'
 import type { Permission } from '@/api/Permissions'
+import { plainRequest } from '@/api/plainRequest'
 import type {
   PaymentCategoriesReply,
   PaymentValuesReply,
@@ -30,57 +33,61 @@ import {
 type Type = { DEFAULT: string }
 
 /** The order that every payment is. */
-export const payment = (type: Type, path: string, data: object, meta: TransactionRoutes) =>
-  transactional({ type: type.DEFAULT, request: { url: `payments/${path}`, method: 'POST', data }, meta })
+export const payment = <Body>(
+  type: Type,
+  operation: Operation & { body: { content?: Body } },
+  data: NoInfer<Body>,
+  meta: TransactionRoutes,
+) => transactional({ type: type.DEFAULT, request: plainRequest(operation, { data }), meta })
 
 const entitiesAt =
-  (type: Type, path: string) =>
+  (type: Type, operation: Operation) =>
   (category?: string): RequestAction<EntityTable> => ({
     type: type.DEFAULT,
-    request: { url: `payments/${path}/entities`, method: 'GET', params: { category } },
+    request: plainRequest(operation, { params: { category } }),
     onSuccess: normalizer.entities,
     meta: { category },
   })
 
 const valuesAt =
-  (type: Type, path: string) =>
+  (type: Type, operation: (typeof operations)['getPhoneChargesPaymentValues' | 'getChargePhoneAccountPaymentValues']) =>
   (entity: string): RequestAction<PaymentValuesReply> => ({
     type: type.DEFAULT,
-    request: {
-      url: `payments/${path}/entities/${encodeURIComponent(entity)}/values`,
-      method: 'GET',
-      params: { entity },
-    },
+    request: plainRequest(operation, entity, { params: { entity } }),
     onSuccess: normalizer.values,
     meta: { entity },
   })
 
 type Routed<Body> = Body & { meta: TransactionRoutes }
 
-export const getPhoneChargesEntities = entitiesAt(GET_PHONE_CHARGES_ENTITIES, 'phone-charges')
+export const getPhoneChargesEntities = entitiesAt(GET_PHONE_CHARGES_ENTITIES, operations.getPhoneChargesEntities)
 
-export const getPhoneChargesPaymentValues = valuesAt(GET_PHONE_CHARGES_ENTITIES_VALUES, 'phone-charges')
+export const getPhoneChargesPaymentValues = valuesAt(
+  GET_PHONE_CHARGES_ENTITIES_VALUES,
+  operations.getPhoneChargesPaymentValues,
+)
 
 export const requestPhoneCharge = ({ account, entity, amount, meta }: Routed<PhoneChargeBody>) =>
-  payment(REQUEST_PHONE_CHARGE, 'phone-charges', { account, entity, amount }, meta)
+  payment(REQUEST_PHONE_CHARGE, operations.phoneCharges, { account, entity, amount }, meta)
 
-export const getChargePhoneAccountEntities = entitiesAt(GET_CHARGE_PHONE_ACCOUNT_ENTITIES, 'charge-phone-account')
+export const getChargePhoneAccountEntities = entitiesAt(
+  GET_CHARGE_PHONE_ACCOUNT_ENTITIES,
+  operations.getChargePhoneAccountEntities,
+)
 
 export const getChargePhoneAccountPaymentValues = valuesAt(
   GET_CHARGE_PHONE_ACCOUNT_ENTITIES_VALUES,
-  'charge-phone-account',
+  operations.getChargePhoneAccountPaymentValues,
 )
 
 export const chargePhoneAccount = ({ account, entity, amount, reference, meta }: Routed<PhoneAccountPaymentBody>) =>
-  payment(REQUEST_PHONE_CHARGE_ACCOUNT, 'charge-phone-account', { account, entity, amount, reference }, meta)
+  payment(REQUEST_PHONE_CHARGE_ACCOUNT, operations.chargePhoneAccount, { account, entity, amount, reference }, meta)
 
-export const getServiceEntities = entitiesAt(GET_PAYMENT_SERVICES_ENTITIES, 'services')
-
-const productsOf = (entity: string) => `payments/services/entities/${encodeURIComponent(entity)}/products`
+export const getServiceEntities = entitiesAt(GET_PAYMENT_SERVICES_ENTITIES, operations.getServiceEntities)
 
 export const getServiceEntitiesProducts = (entity: string): RequestAction<ProductTable> => ({
   type: GET_PAYMENT_SERVICES_ENTITIES_PRODUCTS.DEFAULT,
-  request: { url: productsOf(entity), method: 'GET' },
+  request: plainRequest(operations.getServiceEntitiesProducts, entity),
   onSuccess: normalizer.products,
   meta: { entity },
 })
@@ -90,20 +97,20 @@ export const getServiceEntitiesProductsValues = (
   product: string,
 ): RequestAction<PaymentValuesReply> => ({
   type: GET_PAYMENT_SERVICES_ENTITIES_VALUES.DEFAULT,
-  request: { url: `${productsOf(entity)}/${encodeURIComponent(product)}/values`, method: 'GET' },
+  request: plainRequest(operations.getServiceEntitiesProductsValues, entity, product),
   onSuccess: normalizer.values,
   meta: { entity, product },
 })
 
 export const payService = ({ account, entity, amount, reference, product, meta }: Routed<ServicePaymentBody>) =>
-  payment(REQUEST_PAYMENT_SERVICES, 'services', { account, entity, amount, reference, product }, meta)
+  payment(REQUEST_PAYMENT_SERVICES, operations.payService, { account, entity, amount, reference, product }, meta)
 
 export const rupeServicePayment = (body: TaxPaymentBody, meta: TransactionRoutes) =>
-  payment(REQUEST_TAXES_PAYMENT, 'taxes', body, meta)
+  payment(REQUEST_TAXES_PAYMENT, operations.rupeServicePayment, body, meta)
 
 export const getPaymentCategories = (): RequestAction<PaymentCategoriesReply> => ({
   type: GET_PAYMENT_CATEGORIES.DEFAULT,
-  request: { url: 'payments/categories', method: 'GET' },
+  request: plainRequest(operations.getPaymentsCategories),
   onSuccess: normalizer.categories,
 })
 
