@@ -1,4 +1,5 @@
-import type { Permission } from '@/api/Permissions'
+import { frequentOperationsOperations as operations } from '@/api/groups/frequentOperations'
+import { plainRequest } from '@/api/plainRequest'
 import type { SavedOperationReply } from '@/api/records/frequentOperations'
 import type { Numeric } from '@/api/records/money'
 import type { RequestAction } from '@/api/requestAction'
@@ -27,49 +28,49 @@ type Types = Record<'list' | 'save' | 'remove', { DEFAULT: string }>
 const withNumericAmount = (fields: FieldsToSave) =>
   typeof fields.amount === 'string' ? { ...fields, amount: Number.parseFloat(fields.amount) } : fields
 
-/** The three requests of one of the bank's lists, and the permission that each needs. */
-function savedList(
-  url: string,
-  types: Types,
-  meta: object,
-  [list, save, remove]: [Permission, Permission, Permission],
-  toSave = (fields: FieldsToSave) => fields,
-) {
+type Name = keyof typeof operations
+type Names = [list: Name, save: Name, remove: Name]
+
+/** The three requests of one of the bank's lists. The permission that each needs has its name. */
+function savedList(types: Types, meta: object, [list, save, remove]: Names, toSave = (fields: FieldsToSave) => fields) {
   return {
     permissions: { list, save, remove },
-    list: (): RequestAction<SavedListReply> => ({ type: types.list.DEFAULT, request: { url, method: 'GET' }, meta }),
+    list: (): RequestAction<SavedListReply> => ({
+      type: types.list.DEFAULT,
+      request: plainRequest(operations[list]),
+      meta,
+    }),
     save: (fields: FieldsToSave, description: string): RequestAction<SavedOperationReply> => ({
       type: types.save.DEFAULT,
-      request: { url, method: 'POST', data: { description, fields: toSave(fields) } },
+      // Of any order, so of no one body's type.
+      request: { ...plainRequest(operations[save]), data: { description, fields: toSave(fields) } },
       meta,
     }),
     remove: (id: string): RequestAction => ({
       type: types.remove.DEFAULT,
-      request: { url, method: 'DELETE', params: { id } },
+      request: plainRequest(operations[remove], { params: { id } }),
       meta,
     }),
   }
 }
 
-const transfers = (transferType: SavedTransferType, ...permissions: [Permission, Permission, Permission]) =>
+const transfers = (transferType: SavedTransferType, ...names: Names) =>
   savedList(
-    `transfers/${transferType}/frequent`,
     {
       list: GET_TRANSFERS_FREQUENT_OPERATIONS,
       save: SAVE_FREQUENT_TRANSFER_OPERATION,
       remove: DELETE_TRANSFER_OPERATION,
     },
     { transferType },
-    permissions,
+    names,
     transferType === 'taxes' ? withNumericAmount : undefined,
   )
 
-const payments = (paymentType: SavedPaymentType, path: string, ...permissions: [Permission, Permission, Permission]) =>
+const payments = (paymentType: SavedPaymentType, ...names: Names) =>
   savedList(
-    `payments/${path}/frequent`,
     { list: GET_PAYMENT_FREQUENT_OPERATIONS, save: SAVE_FREQUENT_PAYMENT_OPERATION, remove: DELETE_PAYMENT_OPERATION },
     { paymentType },
-    permissions,
+    names,
     withNumericAmount,
   )
 
@@ -81,10 +82,10 @@ export const savedLists = {
   national: transfers('national', 'frequentNationalTransfers', 'insertNationalTransferFrequentOperation', 'removeFrequentNationalTransfers'),
   international: transfers('international', 'frequentInternationalTransfers', 'insertFrequentInternationalTransfers', 'removeFrequentInternationalTransfers'),
   taxesTransfer: transfers('taxes', 'listFrequentTransfersTaxes', 'addFrequentRupeTransfer', 'removeFrequentTaxTransfers'),
-  phonePayment: payments('phonePayment', 'phone-charges', 'frequentPaymentsPhoneCharges', 'addFrequentPhoneCharge', 'removeFrequentPhoneCharges'),
-  phoneAccount: payments('phoneAccount', 'charge-phone-account', 'frequentChargePhoneAccountPayments', 'addFrequentChargePhoneAccount', 'removeFrequentChargePhoneAccount'),
-  service: payments('service', 'services', 'listFrequentServicesPayments', 'addFrequentServicePayment', 'removeFrequentServicePayments'),
-  taxes: payments('taxes', 'taxes', 'frequentTaxesPayments', 'insertFrequentTaxesPayments', 'removeFrequentTaxPayments'),
+  phonePayment: payments('phonePayment', 'frequentPaymentsPhoneCharges', 'addFrequentPhoneCharge', 'removeFrequentPhoneCharges'),
+  phoneAccount: payments('phoneAccount', 'frequentChargePhoneAccountPayments', 'addFrequentChargePhoneAccount', 'removeFrequentChargePhoneAccount'),
+  service: payments('service', 'listFrequentServicesPayments', 'addFrequentServicePayment', 'removeFrequentServicePayments'),
+  taxes: payments('taxes', 'frequentTaxesPayments', 'insertFrequentTaxesPayments', 'removeFrequentTaxPayments'),
 } satisfies Record<SavedKind, unknown>
 
 // Each request under the name of the bank's operation.
