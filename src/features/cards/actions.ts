@@ -1,4 +1,5 @@
-import { CardsApiFp } from '@/api/groups/cards'
+import { CardsApiFp, cardsOperations } from '@/api/groups/cards'
+import { plainRequest } from '@/api/plainRequest'
 import type { CreditCardRequestBody, DebitCardRequestBody } from '@/api/records/cardRequests'
 import type { CardDetailsReply, CardMovement, CardType, PaymentOptionBody } from '@/api/records/cards'
 import type {
@@ -171,20 +172,20 @@ export const cancelScheduledRecharge = (
 
 export const getCardsProducts = (accountNumber: string): RequestAction<types.Catalogue> => ({
   type: types.GET_CARD_SUBSCRIPTION_PRODUCTS.DEFAULT,
-  request: { url: `cards/products/${encodeURIComponent(accountNumber)}`, method: 'GET', params: {} },
+  request: plainRequest(cardsOperations.getCardsProducts, accountNumber, { params: {} }),
   onSuccess: normalizer.cardSubscriptionProducts,
 })
 
 export const requestDebitCard = (body: DebitCardRequestBody, meta: TransactionRoutes) =>
   transactional({
     type: types.REQUEST_CARD_DEBIT_SUBSCRIPTION.DEFAULT,
-    request: { url: 'cards/debit/request', method: 'POST', data: body },
+    request: plainRequest(cardsOperations.requestDebitCard, { data: body }),
     meta,
   })
 
 export const requestCreditCard = (body: CreditCardRequestBody, meta: TransactionRoutes) =>
   transactional({
     type: types.REQUEST_CARD_CREDIT_SUBSCRIPTION.DEFAULT,
-    request: { url: 'cards/credit/request', method: 'POST', data: body },
+    request: plainRequest(cardsOperations.requestCreditCard, { data: body }),
     meta,
   })

@@ -1,4 +1,7 @@
 import { GENERIC_ERROR } from '@/api/apiError'
+import { loginOperations } from '@/api/groups/login'
+import type { Operation } from '@/api/operation'
+import { plainRequest } from '@/api/plainRequest'
 import type { CoreVersion } from '@/api/records/configuration'
 import type { LoginReply } from '@/api/records/login'
 import { wellTyped } from '@/features/access/profiles/wellTyped'
@@ -62,13 +65,13 @@ const readKeys = (): AppThunk<Promise<Partial<DeviceKeys>>> => async dispatch =>
 
 /** `ask` sees the state in which the request leaves, with the bank's configuration if it has come by then. */
 const logIn =
-  (type: string, url: string, ask: (state: RootState) => { data: object; meta: LoginMeta }): Login =>
+  (type: string, operation: Operation, ask: (state: RootState) => { data: object; meta: LoginMeta }): Login =>
   async (dispatch, getState) => {
     // The form stays open until the setup is offered, and who sends it again may not be who has just logged in.
     if (getState().session.user) dispatch(endSession())
     if (getState().bank.retryStartup) await dispatch(getBankConfig())
     const { data, meta } = ask(getState())
-    await dispatch({ type, request: { url, method: 'POST', data }, onSuccess: normalizeLogin, meta })
+    await dispatch({ type, request: { ...plainRequest(operation), data }, onSuccess: normalizeLogin, meta })
     // Not at the logout: a mail may still be attaching what was shared.
     files.removeAll()
     await dispatch(loadAccess())
@@ -101,7 +104,7 @@ export const authByPassword =
       data: { username, password, deviceId, language: state.locales.locale, ...params },
       meta: { anonymous, database: database ?? findDatabase(state, username, params.coreVersion) },
     })
-    await dispatch(logIn(AUTH_BY_PASSWORD.DEFAULT, 'login/password', ask))
+    await dispatch(logIn(AUTH_BY_PASSWORD.DEFAULT, loginOperations.loginPassword, ask))
   }
 
 export const authByPin =
@@ -113,7 +116,7 @@ export const authByPin =
       data: { ...params, pin, username, deviceId, language: locales.locale },
       meta: { userId },
     })
-    await dispatch(logIn(AUTH_BY_PIN.DEFAULT, 'login/pin', ask))
+    await dispatch(logIn(AUTH_BY_PIN.DEFAULT, loginOperations.loginPin, ask))
   }
 
 /** For after the sensor has recognised the customer. The bank sees no finger, only this device's signature. */
@@ -132,5 +135,5 @@ export const authByFingerPrint =
       data: { ...identity, signature, deviceId, random: challenge, language: locales.locale },
       meta: { userId },
     })
-    await dispatch(logIn(type, 'login/fingerprint', ask))
+    await dispatch(logIn(type, loginOperations.loginFingerprint, ask))
   }

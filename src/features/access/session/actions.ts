@@ -1,5 +1,6 @@
 import { AppApiFp } from '@/api/groups/app'
-import { UsersApiFp } from '@/api/groups/users'
+import { UsersApiFp, usersOperations } from '@/api/groups/users'
+import { plainRequest } from '@/api/plainRequest'
 import type { PermissionsReply } from '@/api/records/users'
 import type { RequestAction } from '@/api/requestAction'
 import { GET_SENSITIVE_INFO } from '@/reducers/bank'
@@ -20,6 +21,6 @@ const mapPermissions = ({ permissions = [] }: Partial<PermissionsReply>): Profil
 
 export const getUserPermissions = (): RequestAction<ProfilePermissions> => ({
   type: GET_USER_PERMISSIONS.DEFAULT,
-  request: { url: 'users/permissions', method: 'GET' },
+  request: plainRequest(usersOperations.getUsersPermissions),
   onSuccess: mapPermissions,
 })

@@ -1,5 +1,7 @@
 import { use, useState } from 'react'
+import { accountsOperations } from '@/api/groups/accounts'
 import { Permissions } from '@/api/Permissions'
+import { plainRequest } from '@/api/plainRequest'
 import type { AccountType } from '@/api/records/accounts'
 import { usePermissions } from '@/features/access/session/PermissionGate'
 import { useAppDispatch } from '@/reducers/hooks'
@@ -28,7 +30,10 @@ export function DAccountDetailsContainer({ account, type, detailsInfo, hasShare,
   const mayShare = usePermissions().includes(Permissions.ReportAccountDetails)
   const [showAlert, setShowAlert] = useState(false)
 
-  const shareProof = () => share({ path: `accounts/${encodeURIComponent(account.number)}/iban/report`, method: 'GET' })
+  function shareProof() {
+    const { url, method } = plainRequest(accountsOperations.reportNibIbanDetails, account.number)
+    share({ path: url, method })
+  }
 
   function rename(name: string) {
     setShowAlert(false)

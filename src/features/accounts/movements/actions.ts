@@ -1,5 +1,6 @@
 import type { AsyncActionType } from '@/api/asyncActionType'
-import { MovementsApiFp } from '@/api/groups/movements'
+import { MovementsApiFp, movementsOperations } from '@/api/groups/movements'
+import { plainRequest } from '@/api/plainRequest'
 import type { MovementDetails } from '@/api/records/movements'
 import type { RequestAction } from '@/api/requestAction'
 import type { PageRequest } from '@/reducers/pagedList'
@@ -18,11 +19,9 @@ const pageRequest =
   (type: AsyncActionType) =>
   ({ accountNumber, limit, ...conditions }: MovementQuery, page: PageRequest): PageRequestAction<Movement> => ({
     type: type.DEFAULT,
-    request: {
-      method: 'GET',
-      url: `accounts/${encodeURIComponent(accountNumber)}/movements`,
+    request: plainRequest(movementsOperations.getMovements, accountNumber, {
       params: { limit, offset: page.offset, ...conditions },
-    },
+    }),
     onSuccess: normalizer.movements,
     meta: { accountNumber, page },
   })

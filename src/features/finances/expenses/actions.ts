@@ -1,8 +1,8 @@
+import { accountsOperations } from '@/api/groups/accounts'
+import { plainRequest } from '@/api/plainRequest'
 import type { ExpensesHistoryReply } from '@/api/records/expenses'
 import type { RequestAction } from '@/api/requestAction'
 import { type Figures, GET_EXPENSES, GET_EXPENSES_HISTORY, type HistoryQuery, type RangeQuery } from './types'
-
-const expensesOf = (accountNumber: string) => `accounts/${encodeURIComponent(accountNumber)}/expenses`
 
 export const getAccountCategoriesExpenses = (
   accountNumber: string,
@@ -10,7 +10,9 @@ export const getAccountCategoriesExpenses = (
   finalDate: string,
 ): RequestAction<Figures> => ({
   type: GET_EXPENSES.DEFAULT,
-  request: { url: expensesOf(accountNumber), method: 'GET', params: { initialDate, finalDate } },
+  request: plainRequest(accountsOperations.getAccountCategoriesExpenses, accountNumber, {
+    params: { initialDate, finalDate },
+  }),
   meta: { accountNumber, initialDate, finalDate } satisfies RangeQuery,
 })
 
@@ -20,6 +22,6 @@ export const getAccountsExpensesByTime = (
   time: number,
 ): RequestAction<ExpensesHistoryReply> => ({
   type: GET_EXPENSES_HISTORY.DEFAULT,
-  request: { url: `${expensesOf(accountNumber)}/last/${time}`, method: 'GET' },
+  request: plainRequest(accountsOperations.getAccountsExpensesByTime, accountNumber, time),
   meta: { accountNumber } satisfies HistoryQuery,
 })

@@ -1,3 +1,5 @@
+import { appOperations } from '@/api/groups/app'
+import { plainRequest } from '@/api/plainRequest'
 import type { AppThunk } from '@/reducers/hooks'
 import { getSelectedProfile } from '@/reducers/profiles/selectors'
 import { filterMenuOptions, handlePayments } from './filterMenus'
@@ -10,7 +12,7 @@ export const menus = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
   const access = getSelectedProfile(state) ?? { permissions: [] }
   return dispatch({
     type: GET_MENU_ITEMS.DEFAULT,
-    request: { url: 'app/menus', method: 'GET', params: { language: state.locales.locale } },
+    request: plainRequest(appOperations.menus, { params: { language: state.locales.locale } }),
     onSuccess: reply => normalizeMenus(handlePayments(filterMenuOptions(readMenus(reply), access))),
   })
 }

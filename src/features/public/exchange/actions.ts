@@ -1,3 +1,5 @@
+import { foreignCurrenciesOperations } from '@/api/groups/foreignCurrencies'
+import { plainRequest } from '@/api/plainRequest'
 import type { AppThunk } from '@/reducers/hooks'
 import { getShownProfile } from '@/reducers/profiles/selectors'
 import { getApiParams } from '@/reducers/system'
@@ -22,8 +24,8 @@ export const getExchangeRates =
     }
     return dispatch({
       type: GET_EXCHANGE_RATES.DEFAULT,
-      // Not the REST client's operation: that joins the types with commas, and the bank reads a repeated key.
-      request: { url: 'exchange-rates', method: 'GET', params },
+      // Not by the REST client's function, which joins the types with commas: the bank reads a repeated key.
+      request: plainRequest(foreignCurrenciesOperations.getExchangeRates, { params }),
       onSuccess: normalizer.types,
       meta: { date, baseCurrency } satisfies RatesMeta,
     })

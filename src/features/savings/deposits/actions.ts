@@ -1,3 +1,5 @@
+import { accountsOperations } from '@/api/groups/accounts'
+import { plainRequest } from '@/api/plainRequest'
 import type { ConditionsDocument } from '@/api/records/reports'
 import type { CreateTermAccountBody } from '@/api/records/termDeposits'
 import type { RequestAction } from '@/api/requestAction'
@@ -8,7 +10,8 @@ import { type Catalogue, GET_SAVINGS_PRODUCTS, GET_SAVINGS_PRODUCTS_FIN, REQUEST
 
 export const getTermAccount = (): RequestAction<Catalogue> => ({
   type: GET_SAVINGS_PRODUCTS.DEFAULT,
-  request: { method: 'GET', url: 'accounts/term', onSuccess: normalizer.getTermAccount },
+  request: plainRequest(accountsOperations.getTermAccount),
+  onSuccess: normalizer.getTermAccount,
 })
 
 type ConditionsQuery = Pick<CreateTermAccountBody, 'currentAccount' | 'amount' | 'product' | 'days' | 'initialDate'> & {
@@ -18,7 +21,8 @@ type ConditionsQuery = Pick<CreateTermAccountBody, 'currentAccount' | 'amount' |
 export function getTermAccountConditions(query: ConditionsQuery): RequestAction<ConditionsDocument> {
   const { currentAccount, amount, product, productComponent, days, initialDate } = query
   const params = { currentAccount, amount, product, productComponent, days, initialDate }
-  return { type: GET_SAVINGS_PRODUCTS_FIN.DEFAULT, request: { method: 'GET', url: 'accounts/term/conditions', params } }
+  const request = plainRequest(accountsOperations.getTermAccountConditions, { params })
+  return { type: GET_SAVINGS_PRODUCTS_FIN.DEFAULT, request }
 }
 
 export function createTermAccount(values: CreateTermAccountBody, meta: TransactionRoutes) {
@@ -26,7 +30,7 @@ export function createTermAccount(values: CreateTermAccountBody, meta: Transacti
   const data = { currentAccount, currency, product, component, interestCurrentAccount, amount, days, initialDate }
   return transactional({
     type: REQUEST_SAVINGS_PRODUCTS.DEFAULT,
-    request: { method: 'POST', url: 'accounts/term', data },
+    request: plainRequest(accountsOperations.createTermAccount, { data }),
     meta,
   })
 }
