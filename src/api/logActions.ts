@@ -1,10 +1,9 @@
 import { deviceInfo } from '@/platform/deviceInfo'
-import { asyncActionType } from './asyncActionType'
+import { systemOperations } from './groups/system'
+import { SEND_LOG } from './logTypes'
+import { plainRequest } from './plainRequest'
 import type { LogEntry } from './records/system'
 import type { PlainRequest, RequestAction } from './requestAction'
-
-export const SEND_LOG = asyncActionType('SEND_LOG')
-export const LOG_REQUEST = asyncActionType('LOG_REQUEST')
 
 function entryId(now = new Date()) {
   // The bank's log reads the 12-hour clock, without AM or PM.
@@ -14,7 +13,7 @@ function entryId(now = new Date()) {
 
 function sendLog(value: unknown, level: LogEntry['level']): RequestAction & { request: PlainRequest } {
   const data: LogEntry = { body: JSON.stringify(value), level, id: entryId() }
-  return { type: SEND_LOG.DEFAULT, request: { url: '/system/logs', method: 'POST', data } }
+  return { type: SEND_LOG.DEFAULT, request: plainRequest(systemOperations.logs, { data }) }
 }
 
 export const sendLogActions = (copy: unknown) => sendLog(copy, 'info')

@@ -1,6 +1,6 @@
 import type { Language } from './records/configuration'
 import type { ReportType } from './records/reports'
-import type { Method, PlainRequest } from './requestAction'
+import type { Method } from './requestAction'
 
 /**
  * Every parameter that the back-end knows, with its type. Each is a tuple of one, because only the label of a tuple
@@ -151,7 +151,7 @@ export type ArgumentsOf<O extends Operation> = [
 /** The path's parameters, and what a plain request sends beside them. */
 export type PlainArgumentsOf<O extends Operation> = [
   ...PathArgumentsOf<O>,
-  content?: Pick<PlainRequest, 'params' | 'headers'> & { data?: O extends { body: Json<infer Body> } ? Body : never },
+  content?: { params?: object; data?: O extends { body: Json<infer Body> } ? Body : never },
 ]
 
 const placeholder = /\{(\w+)\}/g

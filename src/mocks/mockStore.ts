@@ -1,5 +1,5 @@
 import { isAction, type UnknownAction } from '@reduxjs/toolkit'
-import { LOG_REQUEST } from '@/api/logActions'
+import { LOG_REQUEST } from '@/api/logTypes'
 import { createStore } from '@/app/storeFactory'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { createNavigationReducer } from '@/navigation/router'

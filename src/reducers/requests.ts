@@ -1,5 +1,5 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
-import { SEND_LOG } from '@/api/logActions'
+import { SEND_LOG } from '@/api/logTypes'
 import { isInBackground } from '@/api/requestAction'
 import { KEEP_ALIVE } from './authTypes'
 

@@ -1,6 +1,6 @@
 import { type Failure, isOffline, SESSION_ENDED_CODE, UNDER_WAY_CODE } from '@/api/apiError'
 import { type Connection, send } from '@/api/httpClient'
-import { LOG_REQUEST } from '@/api/logActions'
+import { LOG_REQUEST } from '@/api/logTypes'
 import type { RequestAction } from '@/api/requestAction'
 import { connectivity } from '@/platform/connectivity'
 import {

@@ -8,7 +8,7 @@ import {
   UNAUTHORIZED_CODE,
   UNAUTHORIZED_ERROR,
 } from '@/api/apiError'
-import { SEND_LOG } from '@/api/logActions'
+import { SEND_LOG } from '@/api/logTypes'
 import { isInBackground, type Rejected } from '@/api/requestAction'
 import {
   DELETE_PAYMENT_OPERATION,

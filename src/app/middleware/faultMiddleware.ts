@@ -1,5 +1,6 @@
 import { isAction } from '@reduxjs/toolkit'
-import { SEND_LOG, sendLogError } from '@/api/logActions'
+import { sendLogError } from '@/api/logActions'
+import { SEND_LOG } from '@/api/logTypes'
 import { debugLog } from '@/platform/debugLog'
 import { isOrderMeta } from '@/reducers/confirmations'
 import type { AppMiddleware, AppThunk } from '@/reducers/hooks'

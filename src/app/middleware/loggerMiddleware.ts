@@ -1,6 +1,7 @@
 import { type Action, isAction } from '@reduxjs/toolkit'
 import { fetch } from '@/api/httpClient'
-import { LOG_REQUEST, sendLogActions } from '@/api/logActions'
+import { sendLogActions } from '@/api/logActions'
+import { LOG_REQUEST } from '@/api/logTypes'
 import type { RequestAction } from '@/api/requestAction'
 import type { AppMiddleware } from '@/reducers/hooks'
 import type { RootState } from '@/reducers/root'

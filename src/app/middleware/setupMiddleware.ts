@@ -1,5 +1,5 @@
 import type { LoginReply } from '@/api/records/login'
-import { addDevice } from '@/features/access/setup/actions'
+import { addDevice } from '@/features/access/setup/addDevice'
 import { navigate } from '@/navigation/actions'
 import { isCredentialUpdate, UPDATE_CONFIRMATION_KEY, UPDATE_PASSWORD } from '@/reducers/authSetupTypes'
 import { isLogin, loginReply, loginUserId } from '@/reducers/authTypes'

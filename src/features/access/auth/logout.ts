@@ -1,3 +1,5 @@
+import { logoutOperations } from '@/api/groups/logout'
+import { plainRequest } from '@/api/plainRequest'
 import { navigate, popToTop } from '@/navigation/actions'
 import { LOGOUT } from '@/reducers/authTypes'
 import { clear, clearCustomerData } from '@/reducers/clear'
@@ -19,7 +21,7 @@ export const endSession = (): AppThunk => (dispatch, getState) => {
   if (findProfile(profiles, user)?.isGuest) dispatch(removeProfile(user))
   dispatch({
     type: LOGOUT.DEFAULT,
-    request: { url: 'logout', method: 'POST', ...(token && { headers: { Authorization: token } }) },
+    request: { ...plainRequest(logoutOperations.logout), ...(token && { headers: { Authorization: token } }) },
   })
   // At once: after a slow reply it would wipe what has been loaded since.
   dispatch(clear())

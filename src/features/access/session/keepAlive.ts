@@ -1,7 +1,9 @@
+import { systemOperations } from '@/api/groups/system'
+import { plainRequest } from '@/api/plainRequest'
 import type { RequestAction } from '@/api/requestAction'
 import { KEEP_ALIVE } from '@/reducers/authTypes'
 
 export const keepAlive = (): RequestAction => ({
   type: KEEP_ALIVE.DEFAULT,
-  request: { url: 'system/keep-alive', method: 'GET' },
+  request: plainRequest(systemOperations.keepAlive),
 })

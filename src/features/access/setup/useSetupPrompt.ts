@@ -12,7 +12,7 @@ import {
   skipSetupImage,
   skipSetupPin,
 } from '@/reducers/profiles/actions'
-import { addDevice } from './actions'
+import { addDevice } from './addDevice'
 
 const PROMPT_DELAY = 500
 

@@ -1,3 +1,6 @@
+import { appOperations } from '@/api/groups/app'
+import type { Operation } from '@/api/operation'
+import { plainRequest } from '@/api/plainRequest'
 import type { AppThunk } from '@/reducers/hooks'
 import { getApiParams } from '@/reducers/system'
 import { screen } from '@/theme/scaling'
@@ -5,19 +8,20 @@ import { normalizer } from './normalizer'
 import { GET_ADS_IMAGES, GET_INSTITUTIONAL, GET_NEWS, GET_ONBOARD_IMAGES, type PictureKind } from './types'
 
 const getTexts =
-  <Reply>(type: string, kind: string, onSuccess: (reply: Reply) => unknown): AppThunk<Promise<unknown>> =>
+  <Reply>(type: string, operation: Operation, onSuccess: (reply: Reply) => unknown): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
     const params = { ...getApiParams(getState()), language: getState().locales.locale }
-    return dispatch({ type, request: { url: `app/configuration/${kind}`, method: 'GET', params }, onSuccess })
+    return dispatch({ type, request: plainRequest(operation, { params }), onSuccess })
   }
 
-export const getNews = () => getTexts(GET_NEWS.DEFAULT, 'news', normalizer.news)
+export const getNews = () => getTexts(GET_NEWS.DEFAULT, appOperations.getNews, normalizer.news)
 
-export const getInstitutional = () => getTexts(GET_INSTITUTIONAL.DEFAULT, 'institutional', normalizer.institutional)
+export const getInstitutional = () =>
+  getTexts(GET_INSTITUTIONAL.DEFAULT, appOperations.getInstitutional, normalizer.institutional)
 
 /** Asks for pictures that fill this screen, in the customer's language. */
 const getPictures =
-  (type: string, kind: PictureKind): AppThunk<Promise<unknown>> =>
+  (type: string, operation: Operation, kind: PictureKind): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
     const params = {
       width: Math.round(screen.width * screen.scale),
@@ -27,10 +31,10 @@ const getPictures =
     }
     return dispatch({
       type,
-      request: { url: `app/configuration/information/${kind}`, method: 'GET', params },
+      request: plainRequest(operation, { params }),
       onSuccess: normalizer[kind],
     })
   }
 
-export const getOnboard = () => getPictures(GET_ONBOARD_IMAGES.DEFAULT, 'onboard')
-export const getAds = () => getPictures(GET_ADS_IMAGES.DEFAULT, 'ads')
+export const getOnboard = () => getPictures(GET_ONBOARD_IMAGES.DEFAULT, appOperations.getOnboard, 'onboard')
+export const getAds = () => getPictures(GET_ADS_IMAGES.DEFAULT, appOperations.getAds, 'ads')

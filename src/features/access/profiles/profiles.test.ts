@@ -6,7 +6,8 @@ import { mockStore } from '@/mocks/mockStore'
 import { loggedIn, loginOutcome, savedProfile, withProfiles } from '@/mocks/samples'
 import { clear } from '@/reducers/clear'
 import { removeProfile } from '@/reducers/profiles/actions'
-import { updateUserPhoto, welcomeProfile } from './actions'
+import { updateUserPhoto } from './actions'
+import { welcomeProfile } from './welcomeProfile'
 
 const ana = savedProfile()
 const rui = savedProfile({ username: 'rui', name: 'Rui Costa' })
