@@ -1,10 +1,9 @@
 import type { PlainRequest } from '@/api/requestAction'
-import { transactional } from '@/features/orders/confirmation/actions'
 import { navigate, reset } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import type { Preset, RouteDescriptor } from '@/navigation/routes'
-import type { StatusParams, SummaryParams, TransactionRoutes } from '@/reducers/confirmations'
+import { type StatusParams, type SummaryParams, type TransactionRoutes, transactional } from '@/reducers/confirmations'
 
 declare global {
   interface Routes {

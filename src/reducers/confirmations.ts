@@ -2,8 +2,9 @@ import { createAction, createReducer } from '@reduxjs/toolkit'
 import { type ApiError, CONFIRMATION_INPUT_ERROR, isOffline } from '@/api/apiError'
 import { asyncActionType } from '@/api/asyncActionType'
 import type { ConfirmationRequest } from '@/api/records/confirmation'
-import type { OperationLink, Rejected } from '@/api/requestAction'
+import type { OperationLink, Rejected, RequestAction } from '@/api/requestAction'
 import type { Destination, FromChain, RouteDescriptor } from '@/navigation/routes'
+import type { Params } from '@/navigation/types'
 import type { Status } from '@/utils/constants'
 import { getStatus } from '@/utils/getStatus'
 import { isRecord } from '@/utils/isRecord'
@@ -75,6 +76,25 @@ export type OrderMeta = TransactionRoutes & {
   transactional?: boolean
   plainOrder?: boolean
 } & Partial<ParkedConfirmation>
+
+/** Marks a request that the bank may answer with a wish for confirmation. Its meta may name `TransactionRoutes`. */
+export const transactional = <Value>(
+  action: RequestAction<Value> & { meta?: TransactionRoutes & Params },
+): RequestAction<Value> => ({
+  ...action,
+  meta: { ...action.meta, transactional: true },
+})
+
+/**
+ * Marks an order that a summary sends and that the bank doesn't confirm. Like a transaction it goes out once, and
+ * leads to the `status` of its meta with whatever outcome, an unknown one included.
+ */
+export const plainOrder = <Value>(
+  action: RequestAction<Value> & { meta: { status: RouteDescriptor } & Params },
+): RequestAction<Value> => ({
+  ...action,
+  meta: { ...action.meta, plainOrder: true },
+})
 
 /** Whether the action with this meta is an order, the answer to an order's confirmation, or a report on either. */
 export const isOrderMeta = (meta: unknown): meta is OrderMeta =>

@@ -3,8 +3,7 @@ import type { AccountDetailsReply, AccountType, BalanceReport } from '@/api/reco
 import type { ReportDocument, ReportType } from '@/api/records/reports'
 import type { MobilizeTermAccountBody, ReinforceTermAccountBody } from '@/api/records/termDeposits'
 import type { RequestAction } from '@/api/requestAction'
-import { transactional } from '@/features/orders/confirmation/actions'
-import type { TransactionRoutes } from '@/reducers/confirmations'
+import { type TransactionRoutes, transactional } from '@/reducers/confirmations'
 import { type AccountLists, normalizeAccountLists } from './normalizer'
 import {
   type AccountDetails,

@@ -1,8 +1,7 @@
 import { CardlessApiFp } from '@/api/groups/cardless'
 import type { RecoverWithdrawalBody, WithdrawalBody } from '@/api/records/cardless'
 import type { RequestAction } from '@/api/requestAction'
-import { transactional } from '@/features/orders/confirmation/actions'
-import type { TransactionRoutes } from '@/reducers/confirmations'
+import { type TransactionRoutes, transactional } from '@/reducers/confirmations'
 import { normalizer } from './normalizer'
 import {
   CANCEL_WITHDRAWAL,

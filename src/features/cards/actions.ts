@@ -10,8 +10,7 @@ import type {
   RechargeSchedule,
 } from '@/api/records/recharges'
 import type { RequestAction } from '@/api/requestAction'
-import { transactional } from '@/features/orders/confirmation/actions'
-import type { TransactionRoutes } from '@/reducers/confirmations'
+import { type TransactionRoutes, transactional } from '@/reducers/confirmations'
 import type { PageRequest } from '@/reducers/pagedList'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'
 import type { CardsRechargesScheduleType } from '@/utils/businessConstants'

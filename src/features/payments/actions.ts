@@ -11,8 +11,7 @@ import type {
   TaxPaymentBody,
 } from '@/api/records/payments'
 import type { RequestAction } from '@/api/requestAction'
-import { transactional } from '@/features/orders/confirmation/actions'
-import type { TransactionRoutes } from '@/reducers/confirmations'
+import { type TransactionRoutes, transactional } from '@/reducers/confirmations'
 import { type EntityTable, normalizer, type ProductTable } from './normalizer'
 import {
   type EntityKind,

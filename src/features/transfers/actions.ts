@@ -11,8 +11,7 @@ import type {
   TransferTypeInfo,
 } from '@/api/records/transfers'
 import type { RequestAction } from '@/api/requestAction'
-import { transactional } from '@/features/orders/confirmation/actions'
-import type { TransactionRoutes } from '@/reducers/confirmations'
+import { type TransactionRoutes, transactional } from '@/reducers/confirmations'
 import type { PageRequest } from '@/reducers/pagedList'
 import { today } from '@/ui/dates/days'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'

@@ -2,8 +2,7 @@ import { usersOperations } from '@/api/groups/users'
 import { plainRequest } from '@/api/plainRequest'
 import type { ProfileDetails, UpdateUserDetailsBody } from '@/api/records/users'
 import type { RequestAction } from '@/api/requestAction'
-import { transactional } from '@/features/orders/confirmation/actions'
-import type { TransactionRoutes } from '@/reducers/confirmations'
+import { type TransactionRoutes, transactional } from '@/reducers/confirmations'
 import {
   DELETE_PROFILE_IMAGE,
   EDIT_PROFILE_DETAILS,

@@ -1,7 +1,6 @@
 import { usersOperations } from '@/api/groups/users'
 import { plainRequest } from '@/api/plainRequest'
 import type { RequestAction } from '@/api/requestAction'
-import { transactional } from '@/features/orders/confirmation/actions'
 import {
   CHANGE_CONFIRMATION_KEY,
   CHANGE_PASSWORD,
@@ -11,7 +10,7 @@ import {
   UPDATE_CONFIRMATION_KEY,
   UPDATE_PASSWORD,
 } from '@/reducers/authSetupTypes'
-import type { TransactionRoutes } from '@/reducers/confirmations'
+import { type TransactionRoutes, transactional } from '@/reducers/confirmations'
 
 export const setPin = (userId: string, pin: string): RequestAction => ({
   type: SETUP_PIN.DEFAULT,

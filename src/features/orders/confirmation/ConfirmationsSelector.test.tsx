@@ -5,8 +5,7 @@ import type { ConfirmationType } from '@/api/records/confirmation'
 import { errorResponse, noConnection, type Replies } from '@/mocks/cannedBank'
 import { renderInApp } from '@/mocks/renderInApp'
 import { loggedIn } from '@/mocks/samples'
-import { readPendingConfirmationErrors } from '@/reducers/confirmations'
-import { transactional } from './actions'
+import { readPendingConfirmationErrors, transactional } from '@/reducers/confirmations'
 import { DConfirmationSelectorContainer } from './ConfirmationSelectorContainer'
 
 const otp = { type: 'numeric', length: 4, expiration: 120, emailExpiration: 300 } as const

@@ -1,33 +1,7 @@
 import { ConfirmationApiFp } from '@/api/groups/confirmation'
 import type { ConfirmationAnswer } from '@/api/records/confirmation'
 import type { RequestAction } from '@/api/requestAction'
-import type { RouteDescriptor } from '@/navigation/routes'
-import type { Params } from '@/navigation/types'
-import {
-  type ParkedConfirmation,
-  REQUEST_OTP_CODE,
-  SUBMIT_CONFIRMATION,
-  type TransactionRoutes,
-} from '@/reducers/confirmations'
-
-/** Marks a request that the bank may answer with a wish for confirmation. Its meta may name `TransactionRoutes`. */
-export const transactional = <Value>(
-  action: RequestAction<Value> & { meta?: TransactionRoutes & Params },
-): RequestAction<Value> => ({
-  ...action,
-  meta: { ...action.meta, transactional: true },
-})
-
-/**
- * Marks an order that a summary sends and that the bank doesn't confirm. Like a transaction it goes out once, and
- * leads to the `status` of its meta with whatever outcome, an unknown one included.
- */
-export const plainOrder = <Value>(
-  action: RequestAction<Value> & { meta: { status: RouteDescriptor } & Params },
-): RequestAction<Value> => ({
-  ...action,
-  meta: { ...action.meta, plainOrder: true },
-})
+import { type ParkedConfirmation, REQUEST_OTP_CODE, SUBMIT_CONFIRMATION } from '@/reducers/confirmations'
 
 export const confirmTransaction = (confirmation: ParkedConfirmation, answer: ConfirmationAnswer): RequestAction => ({
   type: SUBMIT_CONFIRMATION.DEFAULT,
