@@ -62,7 +62,8 @@ test('a withdrawal is ordered, shows its code again, and is cancelled', async ({
 test('a dialog that is still closing leaves the focus with the confirmation', async ({ page }) => {
   await press(page, 'withdraw', 'continue')
   await shown(page, 'alertInput').fill('042')
-  // No animation ends while the time stands still.
+  // Once the dialog has come to rest: no animation ends while the time stands still.
+  await shown(page, 'alertAccept').click({ trial: true })
   const now = Date.now()
   await page.clock.setFixedTime(now)
   await shown(page, 'alertAccept').click()
