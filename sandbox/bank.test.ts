@@ -202,6 +202,9 @@ test('a customer who reads English, and a visitor where that is the first langua
     [countries[1].country, movements[0].transactionDescriptive, currencies[1].name],
     ['Germany', 'Purchase', 'US dollar'],
   )
+  const { categories } = await ask('GET', 'payments/categories')
+  const { entities } = await ask('GET', `payments/services/entities?category=${encodeURIComponent(categories[0].name)}`)
+  assert.equal(entities.length, 2)
 })
 
 test('a cardless withdrawal holds its amount back until it expires, and has no code after that', async t => {

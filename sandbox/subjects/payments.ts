@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto'
 import type { PaymentEntitiesReply, PaymentResult, PaymentValue } from '../../src/api/records/payments.ts'
 import { DAY, today } from '../calendar.ts'
+import { inEnglish } from '../english.ts'
 import { debit, type Entry, requireAccount, requireAmount, requireFunds } from '../ledger.ts'
 import { emblem } from '../pictures/emblem.ts'
 import { invalidField, Refusal, requireText } from '../Refusal.ts'
@@ -103,7 +104,8 @@ const entityList = (kind: Kind, payees: Payee[]): Route => ({
   method: 'GET',
   path: `payments/${kind}/entities`,
   answer({ query }: SignedInCall): PaymentEntitiesReply {
-    const category = paymentCategories.find(({ name }) => name === query.category)
+    // It comes back in the language in which it was listed.
+    const category = paymentCategories.find(({ name }) => [name, inEnglish(name)].includes(query.category))
     const entities = payees
       .filter(({ acronym }) => !query.category || acronym === category?.acronym)
       .map(({ id, name, acronym, picture, products }) => ({
