@@ -16,7 +16,7 @@ export type SchedulePeriodProps = {
   /** Without any, nothing is drawn. */
   periods: readonly Period[]
   /** Where the choice starts; otherwise at the first period, from today for a month. */
-  schedule?: Omit<Schedule, 'periodicity'>
+  schedule?: Partial<Schedule>
   unavailableDates?: readonly string[]
   /** For an order that can't be dated: "once" has no calendar and means today. */
   uniqueIsToday?: boolean

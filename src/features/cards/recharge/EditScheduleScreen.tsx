@@ -12,10 +12,17 @@ import type { Schedule } from '@/ui/dates/schedule'
 import Preloader from '@/ui/screen/Preloader'
 import ProgressHeader from '@/ui/screen/ProgressHeader'
 import { useLoadOnce } from '@/ui/screen/useLoad'
+import { type DateValue, dayText, parseDate } from '@/utils/dateUtils'
 import { editScheduledRecharge, getCardPeriods } from '../actions'
 import CardBanner from '../operations/CardBanner'
 import OperationRows from '../operations/OperationRows'
 import { orderRoutes } from '../operations/operationRoutes'
+
+/** The calendars know days only, and the order sends what they hold. */
+function dayOf(date: DateValue) {
+  const parsed = parseDate(date)
+  return parsed && dayText(parsed)
+}
 
 export default function DCardsRechargesEditSchedule() {
   const intl = useIntl()
@@ -58,7 +65,11 @@ export default function DCardsRechargesEditSchedule() {
       <View style={styles.chooser}>
         <SchedulePeriod
           periods={periods}
-          schedule={{ ...recharge, periodId: recharge.recurringFrequency }}
+          schedule={{
+            periodId: recharge.recurringFrequency,
+            startDate: dayOf(recharge.startDate),
+            endDate: dayOf(recharge.endDate),
+          }}
           renderButton={getSchedule => (
             <Button
               type="light"

@@ -149,4 +149,13 @@ describe('a schedule', () => {
     await press('submit')
     expect(orders()[1]).toEqual({ ...body, periodicity: 'Semanal', recurringFrequency: 'weekly' })
   })
+
+  test.each([
+    ['with a time', '2026-05-15T00:00:00', '2027-01-15T00:00:00'],
+    ['as timestamps', dayjs('2026-05-15').valueOf(), dayjs('2027-01-15').valueOf()],
+  ])('whose days come %s is sent with days', async (_, startDate, endDate) => {
+    const { orders } = await pressOnItsRow('editRecharge', [{ ...plan, startDate, endDate }])
+    await press('submit')
+    expect(orders()).toMatchObject([{ initialDate: '2026-05-15', finalDate: '2027-01-15' }])
+  })
 })
