@@ -44,7 +44,8 @@ export function DAccountMovementsContainer({ accountType, empty, onBalancePress,
       <MovementItemContainer
         movement={item}
         accountType={accountType}
-        onPress={() => setOpened({ movementId: item.id, isVisible: true })}
+        // One without an id has no details to ask for.
+        onPress={item.id ? () => setOpened({ movementId: item.id, isVisible: true }) : undefined}
       />
     ),
     [accountType],

@@ -111,6 +111,15 @@ describe('the list', () => {
     await open({ [listOf(salary)]: { movements: [{ ...water, type: 'constructor' }] } })
     expect(screen.getByTestId(`movement-${water.id}`)).toHaveTextContent(/^constructor.*- 32[.,]50$/)
   })
+
+  test('a movement without an id is there to be read, and offers no details', async () => {
+    await open({ [listOf(salary)]: { movements: [{ ...electricity, id: null }, water] } })
+    expect(screen.getByText(electricity.description)).toBeOnTheScreen()
+    const buttons = [electricity, water].map(({ description }) =>
+      screen.queryByRole('button', { name: new RegExp(description) }),
+    )
+    expect(buttons).toEqual([null, screen.getByTestId(`movement-${water.id}`)])
+  })
 })
 
 describe('the details', () => {

@@ -4,7 +4,7 @@ import { getClassification } from '../selectors'
 import type { Movement } from '../types'
 import MovementsListItem from './MovementsListItem'
 
-type Props = { movement: Movement; accountType: AccountType; onPress: () => void }
+type Props = { movement: Movement; accountType: AccountType; onPress?: () => void }
 
 /** The row of a movement of the store, with its category looked up. */
 export function DMovementItemContainer({ movement, accountType, onPress }: Props) {

@@ -8,7 +8,7 @@ type Item = Pick<AccountMovement, 'id' | 'type' | 'description' | 'date' | 'amou
   category?: { name: string }
 }
 
-export function DMovementsListItem({ item, onPress }: { item: Item; onPress: () => void }) {
+export function DMovementsListItem({ item, onPress }: { item: Item; onPress?: () => void }) {
   const intl = useIntl()
   const type = item.type?.toUpperCase()
   return (

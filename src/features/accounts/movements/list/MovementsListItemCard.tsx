@@ -20,7 +20,7 @@ type Props = Pick<AccountMovement, 'id' | 'description' | 'date' | 'beneficiary'
   /** The name of its icon. */
   category?: string
   cardType?: CardType
-  onPress: () => void
+  onPress?: () => void
 }
 
 export function DMovementsListItemCard({
@@ -43,7 +43,7 @@ export function DMovementsListItemCard({
     <Card
       testID={`movement-${id}`}
       type={cardType}
-      touch="opacity"
+      touch={onPress && 'opacity'}
       activeOpacity={theme.opacity('primary')}
       onPress={onPress}
       style={[style.card, style.parent]}
