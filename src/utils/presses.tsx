@@ -67,10 +67,9 @@ export function Surface({ inUse, children }: { inUse: boolean; children: ReactNo
 }
 
 export const presses = {
-  /** For a cover that takes presses without answering them. Takes the touch. */
+  /** For a cover that takes presses without answering them. They are no deeds: what has appeared under it is still new. */
   swallow(event: PressEvent) {
     latestPress = momentOf(event)
-    deeds += 1
     return true
   },
   /** Whoever types into what has appeared has seen it. */

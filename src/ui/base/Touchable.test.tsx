@@ -6,6 +6,7 @@ import { useNavigation } from '@/navigation/hooks'
 import { IndependentNavigator } from '@/navigation/IndependentNavigator'
 import Input from '@/ui/form/Input'
 import Modal from '@/ui/layers/Modal'
+import { presses } from '@/utils/presses'
 import Touchable from './Touchable'
 
 let counted: string[] = []
@@ -58,6 +59,7 @@ const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 test.each([
   { name: 'a double tap does not reach the next screen', acts: ['continue', 'confirm'], count: ['continue'] },
   { name: 'nor does a third tap', acts: ['continue', 'confirm', 'confirm'], count: ['continue'] },
+  { name: 'nor does one after a tap on the loader above', acts: ['continue', 'loader', 'confirm'], count: ['continue'] },
   { name: 'a press after a pause does', acts: ['continue', 'confirm', '…', 'confirm'], count: ['continue', 'confirm'] },
   { name: 'so does one by a customer who has typed there', acts: ['continue', 'note', 'confirm'], count: ['continue', 'confirm'] },
   { name: 'a screen shown again is new', acts: ['continue', '…', 'back', 'row 1'], count: ['continue', 'back'] },
@@ -71,6 +73,7 @@ test.each([
   await renderInApp(<IndependentNavigator navigator={navigator} />)
   for (const name of acts) {
     if (name === 'note') await fireEvent.changeText(screen.getByTestId(name), 'Rent')
+    else if (name === 'loader') presses.swallow({ timeStamp: Date.now() })
     else if (name === 'modalBackdrop') await fireEvent(screen.getByTestId(name), 'responderRelease', {})
     else if (name !== '…') await fireEvent.press(screen.getByTestId(name))
     await wait(400)
