@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
-import { TextInput } from 'react-native'
+import { type FocusEvent, TextInput, type TextInputProps } from 'react-native'
 import { renderInApp } from '@/mocks/renderInApp'
 import { renderWithState } from '@/mocks/renderWithState'
 import CodeBox from './CodeBox'
@@ -116,4 +116,17 @@ test('digits typed over the same ones lead on, and Backspace empties a box that 
   await fireEvent(box(1), 'keyPress', { nativeEvent: { key: 'Backspace' } })
   await press(2)
   expect(shown()).toBe('1___')
+})
+
+test('a browser, which tells of a moved focus at once, takes the same digits behind a corrected one too', async () => {
+  await renderInApp(<FormPin count={4} onFill={jest.fn()} />)
+  await type(0, '123')
+  await fireEvent(box(0), 'focus')
+  focus.mockImplementationOnce(function (this: { props: TextInputProps }) {
+    this.props.onFocus?.({} as FocusEvent)
+  })
+  await type(0, '9')
+  expect(shown()).toBe('9_3_')
+  await type(1, '2')
+  expect(shown()).toBe('923_')
 })

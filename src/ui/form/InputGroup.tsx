@@ -57,7 +57,6 @@ export default function InputGroup<Item>({
   function hold(characters: string[]) {
     held.current = characters
     setShown(characters)
-    setEntered(undefined)
   }
 
   const startOver = useSteadyCallback(() => {
@@ -99,7 +98,9 @@ export default function InputGroup<Item>({
   }
 
   const fillFromOutside = useSteadyCallback((code: string) => {
-    if (!submitting.current) write(code, 0, [])
+    if (submitting.current) return
+    setEntered(undefined)
+    write(code, 0, [])
   })
 
   useEffect(() => {
@@ -133,6 +134,7 @@ export default function InputGroup<Item>({
     },
     handleChange: index => typed => {
       if (submitting.current) return
+      // Before the focus moves on, of which a browser tells at once.
       setEntered(undefined)
       const text = withoutOld(typed, index)
       // A whole code fills the row, whichever box has received it.
