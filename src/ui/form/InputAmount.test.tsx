@@ -28,6 +28,9 @@ test.each([
   ['01500.5', '0', '01500'],
   ['1,50', '1,500', '1,50'],
   ['1,5007', '1,500', '1,5007'],
+  ['1,50070', '15,007', '1,50070'],
+  ['1500,00', '1,500', '1500'],
+  ['150,00', '15,000', '150'],
 ])('in whole units, %j entered where %j stood leaves %j', (text, shown, whole) =>
   expect(withoutDecimals(text, shown)).toBe(whole),
 )

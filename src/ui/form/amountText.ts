@@ -2,10 +2,11 @@ import { zelboLimit } from '@/utils/businessConstants'
 
 const mostWholeDigits = String(Math.trunc(zelboLimit)).length
 
+const digitsOf = (text: string) => text.replace(/\D/g, '')
+
 /** The digits of a text, shifted in from the right: "1,23" and "4" make "12.34". Nothing for one above the limit. */
 export function typedAmount(text: string, decimals: number) {
-  const digits = text
-    .replace(/\D/g, '')
+  const digits = digitsOf(text)
     .replace(/^0+/, '')
     .padStart(decimals + 1, '0')
   const point = digits.length - decimals
@@ -15,12 +16,12 @@ export function typedAmount(text: string, decimals: number) {
 
 /**
  * The text of a field of whole units without the decimals that were pasted: "1500,00" is 1500. Three digits after a sign
- * are thousands, and so are any that `shown`, the text before, had already.
+ * are thousands. So are more of them, typed behind `shown`, the text before: fast fingers don't wait for the sign to move.
  */
 export function withoutDecimals(text: string, shown: string) {
   if (shown.startsWith(text)) return text
-  const kept = text.startsWith(shown) ? shown : ''
-  return kept + text.slice(kept.length).replace(/[.,](?!\d{3}(?!\d))\d*\D*$/, '')
+  const isTyped = shown !== '' && digitsOf(text).startsWith(digitsOf(shown))
+  return text.replace(isTyped ? /[.,]\d{0,2}\D*$/ : /[.,](?!\d{3}(?!\d))\d*\D*$/, '')
 }
 
 /** A value as the field reports it. Empty for no amount, and nothing for what is no number. */
