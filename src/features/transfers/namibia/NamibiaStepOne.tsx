@@ -1,12 +1,11 @@
 import { useIntl } from 'react-intl'
 import { object } from 'yup'
 import CalendarField from '@/ui/dates/CalendarField'
-import { today } from '@/ui/dates/days'
+import { todayAtEarliest } from '@/ui/dates/days'
 import { amountRule } from '@/ui/form/amountRule'
 import Fields from '@/ui/form/Fields'
 import InputAmountField from '@/ui/form/InputAmountField'
 import StepForm from '@/ui/form/StepForm'
-import { requiredRule } from '@/ui/form/textRules'
 import NamibiaFormHeader, { type NamibiaTransfer } from './NamibiaFormHeader'
 
 type Props = Pick<NamibiaTransfer, 'debitAccount' | 'destinationAccount' | 'amount' | 'transferDate'> & {
@@ -14,14 +13,14 @@ type Props = Pick<NamibiaTransfer, 'debitAccount' | 'destinationAccount' | 'amou
 }
 
 export default function DTransfersExternalNamibiaStepOne(props: Props) {
-  const { debitAccount, destinationAccount, amount = 0, transferDate = today(), onSubmit } = props
+  const { debitAccount, destinationAccount, amount = 0, transferDate = '', onSubmit } = props
   const intl = useIntl()
 
   return (
     <StepForm
       initialValues={{ amount, transferDate }}
-      validationSchema={object({ amount: amountRule(intl), transferDate: requiredRule(intl) })}
-      onSubmit={values => onSubmit(values)}
+      validationSchema={object({ amount: amountRule(intl) })}
+      onSubmit={values => onSubmit({ ...values, transferDate: todayAtEarliest(values.transferDate) })}
     >
       <NamibiaFormHeader {...{ debitAccount, destinationAccount }} />
       <Fields>

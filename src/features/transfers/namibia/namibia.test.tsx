@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import dayjs from 'dayjs'
 import { renderInApp } from '@/mocks/renderInApp'
 import { press } from '@/mocks/renderScreens'
 import { getBeneficiaries } from '@/mocks/replies/beneficiaries'
@@ -40,10 +41,11 @@ test('the choice of bank shapes the field and empties it, and a beneficiary make
   await waitFor(() => expect(onSubmit).toHaveBeenCalledWith({ transferType: 'national' }, expect.anything()))
 })
 
-test('the first step wants an amount, and starts today', async () => {
+test('the first step wants an amount, and is for today, also when midnight has passed over it', async () => {
   await renderInApp(<NamibiaStepOne {...transfer} />)
   await press('submit')
   await screen.findByText(/greater than 0/)
+  jest.setSystemTime(dayjs().add(1, 'day').valueOf())
   await fireEvent.changeText(screen.getByTestId('amount'), '500')
   await fireEvent(screen.getByTestId('amount'), 'submitEditing')
   await waitFor(() => expect(onSubmit.mock.calls).toEqual([[{ amount: '5.00', transferDate: today() }]]))
