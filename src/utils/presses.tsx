@@ -43,8 +43,8 @@ export function createPressFilter(around = application) {
     const isQuick = isSlip(press, latestPress)
     latestPress = press
     if (isQuick && hasJustAppeared(own)) return false
-    deeds += 1
     if (debounce && isSlip(press, lastMeant)) return false
+    deeds += 1
     lastMeant = press
     return true
   }

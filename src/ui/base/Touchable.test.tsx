@@ -11,12 +11,14 @@ import Touchable from './Touchable'
 
 let counted: string[] = []
 
-function Area({ name, onPress }: { name: string; onPress?: () => void }) {
+type AreaProps = { name: string; onPress?: () => void; debounced?: boolean }
+
+function Area({ name, onPress, debounced = false }: AreaProps) {
   function press() {
     counted.push(name)
     onPress?.()
   }
-  return <Touchable.Opacity debouncePress={false} testID={name} onPress={press} />
+  return <Touchable.Opacity debouncePress={debounced} testID={name} onPress={press} />
 }
 
 function Form() {
@@ -27,7 +29,7 @@ function Form() {
   return (
     <>
       <Area name="continue" onPress={() => navigate('SampleSummary')} />
-      <Area name="load" onPress={load} />
+      <Area name="load" onPress={load} debounced />
       {rows.map(row => (
         <Area key={row} name={row} />
       ))}
@@ -67,6 +69,7 @@ test.each([
   { name: 'and so is what lies beside it', acts: ['open', 'modalBackdrop', '…', 'modalBackdrop'], count: ['open', 'backdrop'] },
   { name: 'the screen under a panel that has gone is new', acts: ['open', '…', 'choose', 'row 1'], count: ['open', 'choose'] },
   { name: 'a row that has just been loaded is new', acts: ['load', 'late row'], count: ['load'] },
+  { name: 'also when the second half still hit the same button', acts: ['load', 'load', 'late row'], count: ['load'] },
   { name: 'what was there before takes quick presses', acts: ['load', 'row 1', 'row 2', 'row 2'], count: ['load', 'row 1', 'row 2', 'row 2'] },
 ])('$name', async ({ acts, count }) => {
   counted = []
