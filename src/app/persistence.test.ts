@@ -33,7 +33,8 @@ test('a restart brings back the saved users and the configuration, and nothing o
   expect(system).toEqual(systemSpecsFixtures)
   expect(session.token).toBeNull()
   expect(JSON.stringify(profiles)).not.toContain('secret-token')
-  expect(await AsyncStorage.getItem('root')).not.toMatch(/ana|416e6120/i)
+  const stored = (await AsyncStorage.getItem('root')) ?? ''
+  expect(stored + Buffer.from(stored, 'base64')).not.toContain('showSetupPrompt')
 })
 
 test("neither the customer's details nor the outcome of changing them are written", async () => {
