@@ -51,13 +51,17 @@ export async function fetch({ url, method, data, params, headers }: PlainRequest
   return connect(connection).request({ url, method, data, params, headers })
 }
 
-async function replyBody({ request, ...action }: RequestAction, connection: Connection): Promise<unknown> {
-  const { mockResponse } = 'url' in request ? request : action
-  if (mockResponse !== undefined) return new Promise(resolve => setTimeout(resolve, MOCK_DELAY, mockResponse))
-  if ('url' in request) return (await fetch(request, connection)).data
+type Reply = { data: unknown; config: { method?: string } }
+
+async function ask({ request, ...action }: RequestAction, connection: Connection): Promise<Reply> {
+  const { mockResponse, method }: Partial<PlainRequest> = 'url' in request ? request : action
+  if (mockResponse !== undefined) {
+    return new Promise(resolve => setTimeout(resolve, MOCK_DELAY, { data: mockResponse, config: { method } }))
+  }
+  if ('url' in request) return fetch(request, connection)
   const run = await request
   const client = connect(connection)
-  return (await run(client, String(client.defaults.baseURL).replace(/\/v1\/?$/, ''))).data
+  return run(client, String(client.defaults.baseURL).replace(/\/v1\/?$/, ''))
 }
 
 function toFailure(cause: unknown, onRefusal = (body: Failure) => body): Failure {
@@ -109,13 +113,13 @@ export async function send(action: RequestAction, connection: Connection, { isOr
     }
   }
 
-  const body = await replyBody(action, connection).catch(cause => {
+  const { data: body, config } = await ask(action, connection).catch(cause => {
     const failure = toFailure(cause, onRefusal)
     throw isUnanswered(cause) ? inconclusive(failure) : failure
   })
   if (body === page) throw inconclusive({ error: { code: GENERIC_ERROR } })
   // Nothing has been changed then, paid or renewed. What is only read may hold an error beside its data.
-  const isChange = isOrder || (own.method !== undefined && own.method !== 'GET')
+  const isChange = isOrder || config.method?.toUpperCase() !== 'GET'
   if (isChange && isRefusal(body)) throw onRefusal({ ...body, error: isRecord(body.error) ? body.error : {} })
   try {
     return onSuccess ? await onSuccess(body) : body

@@ -63,6 +63,14 @@ test.each([
   await expect(store.dispatch(ask)).rejects.toEqual(failure)
 })
 
+test.each([
+  { name: 'a plain request', request: { url: 'accounts/1', method: 'PUT' } as const },
+  { name: 'an operation of the REST client', request: AccountsApiFp().personalizeAccount('1', { name: 'Casa' }) },
+])('a change that is refused under a 200 has failed, by $name too', async ({ request }) => {
+  const { store } = mockStore({ replies: { 'PUT accounts/1': body(2302) } })
+  await expect(store.dispatch({ type: 'CHANGE', request })).rejects.toEqual(body(2302))
+})
+
 test('no null gets past the client, in a reply or in a refusal', async () => {
   const body = { error: { code: 2302, moreInfo: null }, rows: [null, { id: 0, name: null }], offset: null }
   const known = { error: { code: 2302 }, rows: [{ id: 0 }] }
