@@ -9,6 +9,7 @@ import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { IndependentNavigator } from '@/navigation/IndependentNavigator'
 import { connectivity } from '@/platform/connectivity'
 import { rsa } from '@/platform/rsa'
+import { setSelectedProfile } from '@/reducers/profiles/actions'
 import type { Profile } from '@/reducers/profiles/types'
 import { DHomeContainer } from './Home'
 
@@ -33,7 +34,7 @@ async function open({ profile, config, replies }: { profile?: Profile; config?: 
   const { sent, store } = await renderInApp(
     <IndependentNavigator navigator={createStackNavigator({ Home: { screen: DHomeContainer } })} />,
     {
-      state: profile && withProfiles(profile),
+      state: profile && withProfiles(profile, savedProfile({ username: 'rui', name: 'Rui Costa' })),
       replies: {
         'GET http://bank.test/remote-config': { config: JSON.stringify({ ...systemSpecsFixtures.config, ...config }) },
         [STARTUP]: {},
@@ -107,13 +108,16 @@ test.each([
 test.each([
   { name: 'values of the wrong type', reply: { name: ['Ana'], lastLogin: 1_780_000_000, photo: 7 }, greets: true },
   { name: 'an account that cannot be drawn', reply: { accounts: [{ ...accounts[0], name: {} }] }, greets: false },
-])('a saved user gets to the login though the bank sends $name', async ({ reply, greets }) => {
+])('a saved user gets to the login though the bank sends $name, and the next is greeted', async ({ reply, greets }) => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
-  await open({ profile: customer(), replies: { [WELCOME]: reply } })
+  const { store } = await open({ profile: customer(), replies: { [WELCOME]: reply } })
   await screen.findByTestId('login')
   await settle()
   expect(screen.queryAllByText('Hello Ana')).toHaveLength(Number(greets))
   expect(screen.getByTestId('login')).toBeOnTheScreen()
+
+  await act(async () => void store.dispatch(setSelectedProfile('rui')))
+  expect(screen.getByText('Hello Rui')).toBeOnTheScreen()
 })
 
 test('an outdated application on Android leads to its own store', async () => {

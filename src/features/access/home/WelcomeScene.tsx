@@ -48,7 +48,7 @@ export function DWelcomeScene() {
         }
       />
       {profile && (
-        <ErrorBoundary fallback={<WayIn profile={profile} />}>
+        <ErrorBoundary key={profile.userId} fallback={<WayIn profile={profile} />}>
           <WelcomeBody profile={profile} />
         </ErrorBoundary>
       )}
