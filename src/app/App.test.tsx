@@ -4,6 +4,7 @@ import { Alert, BackHandler } from 'react-native'
 import { customMessages } from '@/i18n/customMessages'
 import { cannedBank } from '@/mocks/cannedBank'
 import { accessReplies, storeDeviceKeys } from '@/mocks/login'
+import { settle } from '@/mocks/renderScreens'
 import { loginReply, systemSpecsFixtures } from '@/mocks/samples'
 import { files } from '@/platform/files'
 import { themeCreator } from '@/theme/themeCreator'
@@ -47,7 +48,7 @@ test('on a phone a new customer logs in, declines the setup, and logs out by the
   await waitFor(() => expect(alert).toHaveBeenCalled())
   await act(async () => alert.mock.lastCall?.[2]?.[0]?.onPress?.())
   await find('dashboard')
-  await idle()
+  await settle()
 
   await act(async () => onBack.mock.calls[0]?.[1]({ type: 'hardwareBackPress', timeStamp: 0 }))
   await fireEvent.press(await screen.findByText('OK'))

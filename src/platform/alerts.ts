@@ -32,6 +32,7 @@ export const alerts: Alerts = {
     const answers = buttons.map(button => ({
       ...button,
       onPress() {
+        presses.noteAnswer()
         done()
         button.onPress?.()
       },

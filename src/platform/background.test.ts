@@ -13,8 +13,21 @@ beforeEach(() => {
   become('background')
 })
 
-test('an alert raised in the background waits for the return, and one lost with its window silences no other', () => {
+test('the next alert does not open under the second half of the double tap that answers the first', () => {
+  become('active')
   const shown = jest.spyOn(Alert, 'alert').mockImplementation(() => {})
+  for (const title of ['first', 'second']) alerts.show({ title, buttons: [{ text: 'OK' }] })
+  const answer = () => shown.mock.lastCall?.[2]?.[0]?.onPress?.()
+  answer()
+  jest.advanceTimersByTime(400)
+  expect(shown).toHaveBeenCalledTimes(1)
+  jest.advanceTimersByTime(100)
+  expect(shown).toHaveBeenCalledTimes(2)
+  answer()
+})
+
+test('an alert raised in the background waits for the return, and one lost with its window silences no other', () => {
+  const shown = jest.spyOn(Alert, 'alert').mockReset()
   for (const title of ['first', 'second']) alerts.show({ title, buttons: [] })
   expect(shown).not.toHaveBeenCalled()
   become('active')

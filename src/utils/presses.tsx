@@ -80,7 +80,13 @@ export const presses = {
   noteUncovering() {
     application.appearedAfter = deeds
   },
-  /** For the system's own dialogs, which answer to every press: none opens under the second half of a double tap. */
+  /** For the system's own dialogs, of whose presses only the answer is known. */
+  noteAnswer() {
+    latestPress = momentOf()
+    deeds += 1
+    presses.noteUncovering()
+  },
+  /** For those dialogs, too, which answer to every press: none opens under the second half of a double tap. */
   afterDoubleTap(show: () => void) {
     const rest = debounceInterval - Math.abs(Date.now() - latestPress.clock)
     if (rest > 0) setTimeout(show, rest)

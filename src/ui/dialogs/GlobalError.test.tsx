@@ -11,7 +11,10 @@ test('every error is acknowledged at once, but only one that must be read outlas
     const error = { code, message: `Error ${code}`, coreMessages: ['a', 'b'], ...more }
     return rerender(<GlobalError error={error} handler={handler} />)
   }
-  const pressOk = () => alert.mock.lastCall?.[2]?.[0]?.onPress?.()
+  function pressOk() {
+    alert.mock.lastCall?.[2]?.[0]?.onPress?.()
+    jest.advanceTimersByTime(500)
+  }
 
   await raise(1)
   await raise(2)
