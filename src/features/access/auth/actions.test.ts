@@ -95,6 +95,7 @@ test('the customer sees that they wait for the keys of a new device, which stay 
 
 test.each([
   { name: 'a record without a token', reply: loginReply({ token: '' }) },
+  { name: 'a token that is no text', reply: { ...loginReply(), token: 7 } },
   { name: "a proxy's page", reply: '<html>Welcome to the hotel</html>' },
   { name: 'nothing', reply: null },
 ])('$name is no login, though it comes with 200', async ({ reply }) => {

@@ -35,9 +35,9 @@ const DEFAULT_SESSION_TIMEOUT = 5 * 60_000
 const LONGEST_TIMER = 2 ** 31 - 1
 
 export function normalizeLogin(reply: LoginReply): LoginPayload {
-  // A proxy's page comes with 200 as well.
-  if (!reply.token || !reply.username) throw fault('The login reply opens no session')
   const known = wellTyped(reply)
+  // A proxy's page comes with 200 as well.
+  if (!known.token || !reply.username) throw fault('The login reply opens no session')
   // A customer number may come as a number.
   const username = String(reply.username)
   const { sessionTimeout = 0 } = known
