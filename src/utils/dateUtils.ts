@@ -13,8 +13,8 @@ export type DateValue = string | number | Date | null | undefined
 
 /**
  * Reads a text in any of the `datePatterns`, also without its time or zone; a time alone is one of today.
- * Gives nothing for what names no real date, whatever it is, and never throws. The patterns are not handed to dayjs, whose strict mode refuses
- * every zone but the device's own, and whose lenient mode turns 31 February into March.
+ * Gives nothing for what names no real date, whatever it is, and never throws. The patterns are not handed to dayjs,
+ * whose strict mode refuses every zone but the device's own, and whose lenient mode turns 31 February into March.
  */
 export function parseDate(date: DateValue): Dayjs | undefined {
   if (!date) return undefined
