@@ -16,7 +16,7 @@ export type Alerts = {
   show(content: AlertContent): void
 }
 
-/** Android drops an alert that is raised in the background, and nobody would ever answer it. */
+/** Android drops what is raised in the background, and nobody would ever answer it. */
 function inForeground(show: () => void) {
   if (AppState.currentState !== 'background') return show()
   const subscription = AppState.addEventListener('change', state => {
@@ -25,6 +25,9 @@ function inForeground(show: () => void) {
     show()
   })
 }
+
+/** The system's own dialogs can't refuse a press: none opens under the second half of a double tap either. */
+export const whenAnswerable = (show: () => void) => presses.afterDoubleTap(() => inForeground(show))
 
 export const alerts: Alerts = {
   // Android replaces an open alert by the next one, and the buttons of the first would never be answered.
@@ -38,8 +41,6 @@ export const alerts: Alerts = {
       },
     }))
     // An alert that goes with its window is dismissed without an answer.
-    presses.afterDoubleTap(() =>
-      inForeground(() => Alert.alert(title, message, answers, { cancelable: false, onDismiss: done })),
-    )
+    whenAnswerable(() => Alert.alert(title, message, answers, { cancelable: false, onDismiss: done }))
   }),
 }

@@ -1,6 +1,7 @@
 import { addNetworkStateListener, getNetworkStateAsync } from 'expo-network'
-import { Alert, AppState, type AppStateStatus } from 'react-native'
+import { ActionSheetIOS, Alert, AppState, type AppStateStatus } from 'react-native'
 import { alerts } from './alerts'
+import { choiceSheet } from './choiceSheet'
 import { connectivity } from './connectivity'
 
 function become(currentState: AppStateStatus) {
@@ -33,6 +34,15 @@ test('an alert raised in the background waits for the return, and one lost with 
   become('active')
   shown.mock.lastCall?.[3]?.onDismiss?.()
   expect(shown.mock.calls.map(([title]) => title)).toEqual(['first', 'second'])
+})
+
+test('a choice that is asked for as the customer leaves waits for the return', async () => {
+  const shown = jest.spyOn(ActionSheetIOS, 'showActionSheetWithOptions').mockImplementation(() => {})
+  choiceSheet.ask({ choices: [], cancel: 'Cancel' })
+  expect(shown).not.toHaveBeenCalled()
+  become('active')
+  await jest.advanceTimersByTimeAsync(0)
+  expect(shown).toHaveBeenCalledTimes(1)
 })
 
 test('"offline" counts only if it still holds two seconds after the return', async () => {

@@ -1,5 +1,5 @@
 import { ActionSheetIOS, Alert, Platform } from 'react-native'
-import { presses } from '@/utils/presses'
+import { whenAnswerable } from './alerts'
 
 export type Choice<Name> = { name: Name; text: string; destructive?: boolean }
 
@@ -18,7 +18,7 @@ export const choiceSheet: ChoiceSheet = {
     closeOpenSheet = () => {
       isWanted = false
     }
-    await new Promise<void>(presses.afterDoubleTap)
+    await new Promise<void>(whenAnswerable)
     closeOpenSheet = undefined
     if (!isWanted) return
     return new Promise(resolve => {
