@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expectDashboard, logIn, settled, shown } from '../../e2e/support/steps.ts'
 import type { Bank } from '../../sandbox/Bank.ts'
+import { timeOfPress } from './visits.ts'
 
 export const MOVEMENTS = 5000
 export const SLOWDOWN = 4
@@ -39,8 +40,7 @@ export async function pageThrough(page: Page, bank: Bank, slowdown: number) {
   bank.changeCustomer('ana', { sessionTimeout: 3_600_000 })
   await logIn(page, 'ana', 'sandbox1')
   await expectDashboard(page)
-  await page.getByTestId('tab-Accounts').click()
-  await shown(page, 'movement-1').waitFor()
+  await timeOfPress(page, 'tab-Accounts', 'movement-1')
   await settled(page)
 
   const devTools = await page.context().newCDPSession(page)

@@ -5,7 +5,7 @@ import { serve } from '../../sandbox/server.ts'
 
 type Stored = Awaited<ReturnType<BrowserContext['storageState']>>
 
-/** How long a customer looks at a screen before pressing anything. */
+/** How long a customer looks at a screen before pressing anything. A faster press would count as a double tap's. */
 const GLANCE = 500
 
 /** Serves an export beside a bank of its own. No visit finds anything cached, nor anything stored unless it is given. */
@@ -28,6 +28,8 @@ export async function open(browser: Browser, site: string) {
 /** Gives what the phone of a customer who has logged in once has stored. */
 export async function saveCustomer(page: Page) {
   await logIn(page, 'ana', 'sandbox1', { save: true })
+  await page.getByRole('alertdialog').waitFor()
+  await page.waitForTimeout(GLANCE)
   await answerSetupPrompt(page, 'cancel')
   await expectDashboard(page)
   return page.context().storageState()
