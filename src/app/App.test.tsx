@@ -36,10 +36,10 @@ test('on a phone a new customer logs in, declines the setup, and logs out by the
   const scan = await files.keepCopy('id.png', 'image/png', '')
   const theme = themeCreator(themes.morv)
   const Application = createApplication({ App, RootRouter: DRootRouter, theme, locale: 'en-GB', customMessages })
-  expect(new File(scan.uri).exists).toBe(false)
   await render(<Application />)
 
   await fireEvent.press(await find('login'))
+  expect(new File(scan.uri).exists).toBe(false)
   await fireEvent.changeText(await find('username'), 'ana')
   await fireEvent.changeText(await find('password'), 'secret')
   await idle()

@@ -25,7 +25,6 @@ type Edition = {
 export function createApplication({ App, RootRouter, theme, locale, customMessages }: Edition) {
   const { store, persistor } = storeFactory({ component: RootRouter })
   store.dispatch(changeLocale(locale.replace(/-.*/, '').toUpperCase()))
-  files.removeAll()
   persistor.restored.then(() => store.dispatch(startAhead()))
 
   return function Application() {
@@ -33,6 +32,11 @@ export function createApplication({ App, RootRouter, theme, locale, customMessag
     useEffect(() => {
       persistor.restored.then(() => setRestored(true))
     }, [])
+
+    // What the last session left there can wait until the first screen is drawn.
+    useEffect(() => {
+      if (isRestored) files.removeAll()
+    }, [isRestored])
 
     return (
       <StoreProvider store={store}>
