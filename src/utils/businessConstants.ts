@@ -123,10 +123,11 @@ export const rechargesStatus = {
 export const openAccountConfirmationTypes = { SMS: 'SMS', EMAIL: 'EMAIL' } as const
 export type OpenAccountConfirmationType = ValueOf<typeof openAccountConfirmationTypes>
 
+/** In the order in which they are listed. */
 export const paymentTypes = {
+  SERVICE: 'service',
   PHONE_CHARGES: 'phonePayment',
   CHARGE_PHONE_ACCOUNT: 'phoneAccount',
-  SERVICE: 'service',
   TAXES: 'taxes',
   TAXES_TRANSFER: 'taxesTransfer',
 } as const

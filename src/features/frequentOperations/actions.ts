@@ -6,7 +6,7 @@ import type { RequestAction } from '@/api/requestAction'
 import { alertFailure } from '@/reducers/alertFailure'
 import type { AppThunk } from '@/reducers/hooks'
 import { getHeldPermissions } from '@/reducers/profiles/selectors'
-import type { PaymentType, TransferType } from '@/utils/businessConstants'
+import { type PaymentType, paymentTypes, type TransferType, transferTypes } from '@/utils/businessConstants'
 import {
   DELETE_PAYMENT_OPERATION,
   DELETE_TRANSFER_OPERATION,
@@ -153,7 +153,6 @@ const loadSavedLists =
     return dispatch(awaitLists(lists.map(({ list }) => dispatch(list()))))
   }
 
-export const getTransfersFrequentOperations = () => loadSavedLists(['internal', 'national', 'international'])
+export const getTransfersFrequentOperations = () => loadSavedLists(Object.values(transferTypes))
 
-export const getPaymentsFrequentOperations = () =>
-  loadSavedLists(['phoneAccount', 'phonePayment', 'taxes', 'taxesTransfer', 'service'])
+export const getPaymentsFrequentOperations = () => loadSavedLists(Object.values(paymentTypes))

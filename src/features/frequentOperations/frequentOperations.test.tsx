@@ -52,7 +52,7 @@ test.each([
 
 // biome-ignore format: one line for each
 test.each([
-  { kind: 'service', lacks: '', asked: ['services/frequent', 'services/entities', 'charge-phone-account/frequent', 'charge-phone-account/entities', 'phone-charges/frequent', 'phone-charges/entities'] },
+  { kind: 'service', lacks: '', asked: ['services/frequent', 'services/entities', 'phone-charges/frequent', 'phone-charges/entities', 'charge-phone-account/frequent', 'charge-phone-account/entities'] },
   { kind: 'service', lacks: 'getServiceEntities frequentPaymentsPhoneCharges', asked: ['charge-phone-account/frequent', 'charge-phone-account/entities'] },
   { kind: 'taxes', lacks: '', asked: ['taxes/frequent', 'transfers/taxes/frequent'] },
   { kind: 'taxes', lacks: 'listFrequentTransfersTaxes', asked: [] },

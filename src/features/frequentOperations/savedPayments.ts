@@ -1,5 +1,5 @@
 import { entityLists } from '@/features/payments/actions'
-import { paymentKinds } from '@/features/payments/paymentKinds'
+import { entityKinds, paymentKinds } from '@/features/payments/paymentKinds'
 import type { EntityKind } from '@/features/payments/types'
 import { navigate } from '@/navigation/actions'
 import type { AppThunk } from '@/reducers/hooks'
@@ -16,24 +16,20 @@ const loadEntities =
     dispatch(entityLists[kind].get()).catch(() => {})
 
 export const loadAllSavedPayments = (): AppThunk<Promise<unknown>> => dispatch =>
-  Promise.all([
-    dispatch(getPaymentsFrequentOperations()),
-    ...(['phonePayment', 'phoneAccount', 'service'] as const).map(kind => dispatch(loadEntities(kind))),
-  ])
+  Promise.all([dispatch(getPaymentsFrequentOperations()), ...entityKinds.map(kind => dispatch(loadEntities(kind)))])
 
 /** Those that one kind's form pays. Each list goes with a second request, and only who may send both sends either. */
 export const loadSavedPayments =
   (paymentType: SavedPaymentType): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
     const held = getHeldPermissions(getState())
-    const listed = getListedKinds(getState(), paymentType)
     const lists: ListRequest[] = []
     const entities = []
 
-    for (const kind of ['service', 'phoneAccount', 'phonePayment', 'taxes'] as const) {
+    for (const kind of getListedKinds(getState(), paymentType)) {
       const { list, permissions } = savedLists[kind]
       const second = kind === 'taxes' ? savedLists.taxesTransfer.permissions.list : entityLists[kind].permission
-      if (!listed.includes(kind) || !held.includes(permissions.list) || !held.includes(second)) continue
+      if (!held.includes(permissions.list) || !held.includes(second)) continue
 
       lists.push(dispatch(list()))
       if (kind === 'taxes') lists.push(dispatch(savedLists.taxesTransfer.list()))

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
+import { formKinds } from '@/features/payments/paymentKinds'
 import { getBeneficiaryList } from '@/features/transfers/beneficiaries/selectors'
 import type { RootState } from '@/reducers/root'
 import type { SavedPayment, SavedPaymentType, SavedTaxTransfer } from './types'
@@ -12,14 +13,12 @@ export const getSavedTransfers = createSelector([getLists, getBeneficiaryList], 
   })),
 )
 
-const allKinds: SavedPaymentType[] = ['service', 'phonePayment', 'phoneAccount', 'taxes']
-
 /** The kinds that a list shows: all, or one. A bank may have its service screens pay others too. */
 export const getListedKinds = createSelector(
   [(state: RootState) => state.system.config.servicePayments, (_: RootState, kind?: SavedPaymentType) => kind],
   (servicePayments, kind) => {
-    if (kind !== 'service') return kind ? [kind] : allKinds
-    return [...new Set([kind, ...(servicePayments ?? [])])].flatMap(name => allKinds.filter(known => known === name))
+    if (kind !== 'service') return kind ? [kind] : formKinds
+    return [...new Set([kind, ...(servicePayments ?? [])])].flatMap(name => formKinds.filter(known => known === name))
   },
 )
 

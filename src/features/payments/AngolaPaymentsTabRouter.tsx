@@ -11,23 +11,24 @@ import Tabs from '@/ui/screen/Tabs'
 import { lazy } from '@/utils/lazy'
 import PaymentStepZero from './entity/PaymentStepZero'
 import type { ReuseParams } from './params'
-import { paymentKinds } from './paymentKinds'
+import { formKinds, paymentKinds } from './paymentKinds'
 
-const tabs = [
-  { type: 'service', screen: PaymentStepZero },
-  { type: 'phonePayment', screen: PaymentStepZero },
-  { type: 'phoneAccount', screen: PaymentStepZero },
-  { type: 'taxes', screen: lazy(() => import('./taxes/TaxesStepZero')) },
-] as const
+const screens = {
+  service: PaymentStepZero,
+  phonePayment: PaymentStepZero,
+  phoneAccount: PaymentStepZero,
+  taxes: lazy(() => import('./taxes/TaxesStepZero')),
+}
 
 /** A saved payment goes to the tab that is named with it, and to no other. */
 function createAngolaPaymentsTabs(menuIds: string[], { initialRouteName, frequentOperation }: ReuseParams) {
   const routes = menuIds
-    .flatMap(id => tabs.find(({ type }) => paymentKinds[type].menuId === id) ?? [])
-    .map(({ type, screen }) => {
+    .flatMap(id => formKinds.find(kind => paymentKinds[kind].menuId === id) ?? [])
+    .map(type => {
       const { route } = paymentKinds[type]
       const params = route === initialRouteName ? { type, frequentOperation } : { type }
-      return [route, { screen, params, ...Tabs.Item({ label: `payments.${type}`, textProps: label }) }] as const
+      const item = Tabs.Item({ label: `payments.${type}`, textProps: label })
+      return [route, { screen: screens[type], params, ...item }] as const
     })
   if (routes.length === 0) return undefined
 

@@ -1,5 +1,5 @@
 import type { Permission } from '@/api/Permissions'
-import type { PaymentType } from '@/utils/businessConstants'
+import { type PaymentType, paymentTypes } from '@/utils/businessConstants'
 import { type MenuId, menuRoutes } from '@/utils/constants'
 import type { ValueOf } from '@/utils/valueOf'
 
@@ -13,6 +13,12 @@ export const paymentKinds = {
   taxes: kind('taxes-payments', 'rupeServicePaymentReport'),
   taxesTransfer: kind('taxes-payments', 'rupeTransferReport'),
 } satisfies Record<PaymentType, unknown>
+
+/** The kinds with a form of their own. A tax transfer has that of the taxes. */
+export const formKinds = Object.values(paymentTypes).filter(kind => kind !== 'taxesTransfer')
+
+/** Those whose form pays an entity. */
+export const entityKinds = formKinds.filter(kind => kind !== 'taxes')
 
 /** The route of a kind's stack, and of its tab among the grouped payments. */
 export type KindRoute = ValueOf<typeof paymentKinds>['route']

@@ -15,6 +15,7 @@ import { REQUEST_RUPE_TRANSFER } from '@/features/transfers/types'
 import { clear } from '@/reducers/clear'
 import { type DstvService, dstvServices } from '@/utils/businessConstants'
 import type { EntityTable, ProductTable } from './normalizer'
+import { entityKinds } from './paymentKinds'
 import {
   type Dstv,
   type EntityKind,
@@ -57,6 +58,13 @@ export const initialState: Payments = {
   netvend: { informations: {}, details: {} },
 }
 
+/** What brings each kind's entities. */
+const entityRequests = {
+  service: GET_PAYMENT_SERVICES_ENTITIES,
+  phonePayment: GET_PHONE_CHARGES_ENTITIES,
+  phoneAccount: GET_CHARGE_PHONE_ACCOUNT_ENTITIES,
+}
+
 const storeEntities =
   (kind: EntityKind) =>
   ({ entities, result }: Payments, { payload, meta }: Fulfilled<EntityTable, { category?: string }>) => {
@@ -92,10 +100,8 @@ const isOutcome = isOutcomeOf<Payments['status']>(
 type Subscriber = Pick<Dstv, 'customerNumber' | 'smartCard'>
 
 export const paymentsReducer = createReducer(initialState, builder => {
+  for (const kind of entityKinds) builder.addCase(entityRequests[kind].FULFILLED, storeEntities(kind))
   builder
-    .addCase(GET_PHONE_CHARGES_ENTITIES.FULFILLED, storeEntities('phonePayment'))
-    .addCase(GET_CHARGE_PHONE_ACCOUNT_ENTITIES.FULFILLED, storeEntities('phoneAccount'))
-    .addCase(GET_PAYMENT_SERVICES_ENTITIES.FULFILLED, storeEntities('service'))
     .addCase(GET_PHONE_CHARGES_ENTITIES_VALUES.FULFILLED, storeValues)
     .addCase(GET_CHARGE_PHONE_ACCOUNT_ENTITIES_VALUES.FULFILLED, storeValues)
     .addCase(GET_PAYMENT_SERVICES_ENTITIES_VALUES.FULFILLED, storeValues)

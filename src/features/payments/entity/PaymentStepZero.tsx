@@ -25,7 +25,7 @@ import { entityLists } from '../actions'
 import FirstStep from '../FirstStep'
 import { paymentKinds } from '../paymentKinds'
 import SavedPaymentsButton from '../SavedPaymentsButton'
-import { getOfferedKinds, inLoadOrder } from '../selectors'
+import { getOfferedKinds } from '../selectors'
 import type { EntityKind } from '../types'
 import { useWayBackToTabs } from '../useWayBackToTabs'
 import EntityList from './EntityList'
@@ -40,7 +40,7 @@ const describe = ({ code, description, secondaryDescription, reference }: Paymen
 function useFirstLoad(type: EntityKind) {
   const dispatch = useAppDispatch()
   const permissions = usePermissions()
-  const kinds = inLoadOrder(useAppSelector(state => getOfferedKinds(state, type)))
+  const kinds = useAppSelector(state => getOfferedKinds(state, type))
   const permitted = kinds.filter(kind => kind === type || permissions.includes(entityLists[kind].permission))
   return useLoadOnce(() =>
     Promise.all([...permitted.map(kind => dispatch(entityLists[kind].get())), dispatch(getAccounts('current'))]),

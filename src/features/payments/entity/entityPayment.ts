@@ -15,9 +15,12 @@ type Payment = ParamsOf<'ServicePaymentsStepOne'>
 
 /** The request for a payment's amount rules. A service has rules only through its product. */
 export function amountRulesRequest({ entityType, entity, product }: Payment) {
-  if (entityType === 'phonePayment') return getPhoneChargesPaymentValues(entity.id)
-  if (entityType === 'phoneAccount') return getChargePhoneAccountPaymentValues(entity.id)
-  return product && getServiceEntitiesProductsValues(entity.id, product.code)
+  const requests = {
+    service: () => product && getServiceEntitiesProductsValues(entity.id, product.code),
+    phonePayment: () => getPhoneChargesPaymentValues(entity.id),
+    phoneAccount: () => getChargePhoneAccountPaymentValues(entity.id),
+  }
+  return requests[entityType]()
 }
 
 /** The order of the entity's kind, which leads on through the routes of the screens that began it. */
@@ -39,7 +42,10 @@ export function entityPayment(payment: Payment, amount: Numeric) {
   }
 
   const body = { account: debitAccount.number, entity: payment.entity.id, amount }
-  if (entityType === 'phonePayment') return requestPhoneCharge(routed(body))
-  if (entityType === 'phoneAccount') return chargePhoneAccount(routed({ ...body, reference }))
-  return payService(routed({ ...body, reference, product: product?.code ?? null }))
+  const orders = {
+    service: () => payService(routed({ ...body, reference, product: product?.code ?? null })),
+    phonePayment: () => requestPhoneCharge(routed(body)),
+    phoneAccount: () => chargePhoneAccount(routed({ ...body, reference })),
+  }
+  return orders[entityType]()
 }

@@ -8,6 +8,8 @@ import { getEntityIds, getEntityType, toPayee } from '../selectors'
 import type { EntityKind } from '../types'
 import { useProducts } from './useProducts'
 
+const takesReference = { service: true, phonePayment: false, phoneAccount: true }
+
 /** Only what the customer or a saved payment has said. All else follows from it, whenever the bank's lists arrive. */
 type Choice = {
   accountNumber?: string
@@ -88,7 +90,7 @@ export function usePaymentChoice(kind: EntityKind, saved: SavedPayment | undefin
     isListed: record !== undefined,
     hasLostProduct,
     product: chosenProduct ?? products?.[0],
-    requireReference: entityType !== 'phonePayment' || Boolean(source?.fields.reference),
+    requireReference: takesReference[entityType] || Boolean(source?.fields.reference),
     reference: choice.reference,
     amount: hasLostProduct ? undefined : choice.amount,
     reusing: choice.reusing && !hasLostProduct,

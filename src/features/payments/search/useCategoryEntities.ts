@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { useLoad } from '@/ui/screen/useLoad'
 import { entityLists } from '../actions'
-import { getOfferedKinds, inLoadOrder } from '../selectors'
+import { getOfferedKinds } from '../selectors'
 import type { EntityKind } from '../types'
 
 /** The ids of a category among the kinds on offer. Each reply is kept under what it answers, however late it comes. */
@@ -16,7 +16,7 @@ export function useCategoryEntities(paymentType: EntityKind, category: string | 
     const { value } = await dispatch(entityLists[kind].get(category))
     setReplies(now => ({ ...now, [keyOf(kind)]: value.result }))
   }
-  const load = useLoad(() => (category ? Promise.all(inLoadOrder(kinds).map(ask)) : undefined), category)
+  const load = useLoad(() => (category ? Promise.all(kinds.map(ask)) : undefined), category)
 
   return { load, ids: [...new Set(kinds.flatMap(kind => replies[keyOf(kind)] ?? []))] }
 }
