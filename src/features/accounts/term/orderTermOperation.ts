@@ -7,7 +7,8 @@ type Choices = Pick<TermOrder, 'operationType' | 'termAccount' | 'amount' | 'dat
 /** The order that moves money between a current account and a deposit, one way or the other. */
 export function orderTermOperation({ currentAccount, ...choices }: Choices) {
   const { operationType, termAccount, amount, date } = choices
-  const [from, to] = operationType === 'reinforce' ? [currentAccount, termAccount] : [termAccount, currentAccount]
+  const ends = { reinforce: [currentAccount, termAccount], mobilize: [termAccount, currentAccount] } as const
+  const [from, to] = ends[operationType]
   const params: TermOrder = { ...choices, accountType: 'term', account: from, destinationAccount: to.number }
   const routes = {
     summary: { routeName: 'TermAccountsOperationSummaryContainer', params },
@@ -15,7 +16,11 @@ export function orderTermOperation({ currentAccount, ...choices }: Choices) {
   } as const
   const body = { currency: currentAccount.currency, date, amount }
 
-  return operationType === 'reinforce'
-    ? reinforceTermAccount(termAccount.number, { ...body, accountToDebit: currentAccount.number }, routes)
-    : mobilizeTermAccount(termAccount.number, { ...body, accountToCredit: currentAccount.number }, routes)
+  const orders = {
+    reinforce: () =>
+      reinforceTermAccount(termAccount.number, { ...body, accountToDebit: currentAccount.number }, routes),
+    mobilize: () =>
+      mobilizeTermAccount(termAccount.number, { ...body, accountToCredit: currentAccount.number }, routes),
+  }
+  return orders[operationType]()
 }

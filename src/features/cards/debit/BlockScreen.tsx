@@ -5,15 +5,19 @@ import { blockDebitCard, unblockDebitCard } from '../actions'
 import OperationsSummary from '../operations/OperationsSummary'
 import { orderRoutes } from '../operations/operationRoutes'
 
-const blocking = { order: blockDebitCard, titleId: 'cards.block.title', stateId: 'cards.block.status' } as const
-const unblocking = { order: unblockDebitCard, titleId: 'cards.unblock.title', stateId: 'cards.unblock.status' } as const
+const orders = {
+  block: { order: blockDebitCard, titleId: 'cards.block.title', stateId: 'cards.block.status' },
+  unblock: { order: unblockDebitCard, titleId: 'cards.unblock.title', stateId: 'cards.unblock.status' },
+} as const
 
 /** Is its own summary: the order goes out at its button. */
 export default function DCardsBlock() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
   const { card, operation } = useParams<'CardsBlock'>()
-  const { order, titleId, stateId } = operation === 'block' ? blocking : unblocking
+  // No other operation opens this screen, and none may pass for one of these.
+  if (operation !== 'block' && operation !== 'unblock') return null
+  const { order, titleId, stateId } = orders[operation]
 
   return (
     <OperationsSummary

@@ -10,6 +10,12 @@ import Button from '@/ui/buttons/Button'
 import Header from '@/ui/screen/Header'
 import { ProductParams, ProductPicture } from './ProductParts'
 
+const credit = { firstStep: 'RequestCardcreditStepOne', permission: Permissions.RequestCreditCard } as const
+const debit = { firstStep: 'RequestCarddebitStepOne', permission: Permissions.RequestDebitCard } as const
+
+/** A prepaid card is requested as a debit card is. */
+const requests = { credit, debit, prePaid: debit }
+
 export default function DCardsProductsDetails() {
   const intl = useIntl()
   const { navigate, goBack } = useNavigation()
@@ -23,9 +29,7 @@ export default function DCardsProductsDetails() {
     image,
     params,
   } = useParams<'RequestCardProductsDetails'>().item
-  // A prepaid card is requested as a debit card is.
-  const isCredit = type === 'credit'
-  const firstStep = isCredit ? 'RequestCardcreditStepOne' : 'RequestCarddebitStepOne'
+  const { firstStep, permission } = requests[type]
   usePreload(firstStep)
 
   return (
@@ -37,7 +41,7 @@ export default function DCardsProductsDetails() {
         <ProductPicture uri={image} style={styles.picture} />
         <ProductParams params={params} type="callout" style={styles.params} />
       </ScrollView>
-      <PermissionGate.Toggle permissions={[isCredit ? Permissions.RequestCreditCard : Permissions.RequestDebitCard]}>
+      <PermissionGate.Toggle permissions={[permission]}>
         <Button
           type="outline"
           testID="requestCardSubscription"
