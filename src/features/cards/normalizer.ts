@@ -2,7 +2,7 @@ import type { CardProductsReply } from '@/api/records/cardRequests'
 import type { CardMovementsPage, CardsReply } from '@/api/records/cards'
 import type { PrepaidChargesPage, RechargeSchedulesPage } from '@/api/records/recharges'
 import { idOrContent, normalize } from '@/utils/normalize'
-import { type CardList, type Catalogue, forEveryCardType } from './types'
+import { type BankCardDetails, type CardList, type Catalogue, forEveryCardType, type StoredCard } from './types'
 
 export const normalizer = {
   cards(reply: CardsReply): CardList {
@@ -17,6 +17,16 @@ export const normalizer = {
       result: { ...forEveryCardType(type => lists[type].result), images: images.result },
     }
   },
+
+  /** What both replies tell of a card goes by this later one. The number stays: the card is known by it. */
+  details: (card: StoredCard, details: BankCardDetails): StoredCard => ({
+    ...card,
+    name: details.name || card.name,
+    holderName: details.holderName || card.holderName,
+    expiryDate: details.expiryDate || card.expiryDate,
+    situation: details.situation || card.situation,
+    details,
+  }),
 
   movements: ({ movements, offset }: CardMovementsPage) => ({ ...normalize(movements, idOrContent('id')), offset }),
 

@@ -57,7 +57,7 @@ export const cardsReducer = createReducer(initialState, builder => {
       types.GET_CARD_DETAILS.FULFILLED,
       (state, { payload, meta }: Fulfilled<types.BankCardDetails, CardMeta>) => {
         const card = state.entities.cards[meta.cardNumber]
-        if (card) card.details = payload
+        if (card) state.entities.cards[meta.cardNumber] = normalizer.details(card, payload)
       },
     )
     .addCase(types.GET_CARD_PERIODS.FULFILLED, (state, { payload }: Fulfilled<Partial<RechargePeriodsReply>>) => {

@@ -58,6 +58,14 @@ test('a card without a picture of its own takes the default one, and a missing l
   expect(store.getState().cards.result.credit).toEqual([])
 })
 
+test("a card's details renew what the list told of it, but not its number nor what they leave empty", async () => {
+  const [listed] = cards.debit
+  const details = { number: '0000', situation: 'Suspenso', holderName: '', currentLimit: 5 }
+  const { store } = await withCards({ [`GET cards/${listed.number}`]: { debit: details } })
+  await store.dispatch(actions.getCardDetails(listed.number, 'debit'))
+  expect(getCard(store.getState(), listed.number)).toEqual({ ...listed, situation: 'Suspenso', details })
+})
+
 test('each card has its own movements and cursor, until money may have moved', async () => {
   const page = (offset: string, amount: number) => ({ movements: [{ id: '1', amount }], offset })
   const { store } = await withCards({

@@ -50,7 +50,8 @@ export type BankCardDetails = Partial<DebitCardDetails & CreditCardDetails & Pre
 
 /** A card with what has been loaded for it. Each list has its own rows and its own cursor. */
 export type StoredCard = BankCard & {
-  details?: BankCardDetails
+  /** What the list tells too is to be read from the card itself. */
+  details?: Omit<BankCardDetails, keyof BankCard>
   movements?: PagedList<CardMovement>
   recharges?: PagedList<PrepaidCharge>
   schedules?: PagedList<RechargeSchedule>

@@ -5,8 +5,8 @@ import type { MessageId } from '@/i18n/messages'
 import { formatDay, shortenCurrencyValue } from '@/utils/formatters'
 import type { StoredCard } from '../types'
 
-export function getCardDetailsRows(stored: StoredCard, cardType: CardType, intl: IntlShape): DetailRow[] {
-  const card = { ...stored, ...stored.details }
+export function getCardDetailsRows(card: StoredCard, cardType: CardType, intl: IntlShape): DetailRow[] {
+  const { details = {} } = card
   const text = (labelId: MessageId, value?: string) => ({ labelId, value: value || '-' })
   const day = (labelId: MessageId, date?: string) => text(labelId, formatDay(date, intl))
   const amount = (labelId: MessageId, value?: number) =>
@@ -15,23 +15,23 @@ export function getCardDetailsRows(stored: StoredCard, cardType: CardType, intl:
     text(labelId, value === undefined ? '' : `${intl.formatNumber(value)}%`)
 
   const ofType = {
-    debit: card.currentLimit === undefined ? [] : [amount('cards.debit.newDailyLimit', card.currentLimit)],
+    debit: details.currentLimit === undefined ? [] : [amount('cards.debit.newDailyLimit', details.currentLimit)],
     credit: [
-      amount('cards.credit.available', card.available),
-      amount('cards.credit.limit', card.limit),
-      amount('cards.credit.used', card.usedBalance),
-      percentage('cards.credit.interestRate', card.interestRate),
-      percentage('cards.credit.paymentOption', card.paymentOption),
+      amount('cards.credit.available', details.available),
+      amount('cards.credit.limit', details.limit),
+      amount('cards.credit.used', details.usedBalance),
+      percentage('cards.credit.interestRate', details.interestRate),
+      percentage('cards.credit.paymentOption', details.paymentOption),
     ],
     prePaid: [
-      amount('cards.prePaid.balance', card.balance),
-      amount('cards.prePaid.amount', card.lastChargeAmount),
-      day('cards.prePaid.date', card.lastChargeDate),
+      amount('cards.prePaid.balance', details.balance),
+      amount('cards.prePaid.amount', details.lastChargeAmount),
+      day('cards.prePaid.date', details.lastChargeDate),
     ],
   }
   return [
     text('cards.details.name', card.name),
-    text('cards.details.account', card.accountNumber),
+    text('cards.details.account', details.accountNumber),
     text('cards.details.holderName', card.holderName),
     day('cards.details.expiration', card.expiryDate),
     ...ofType[cardType],

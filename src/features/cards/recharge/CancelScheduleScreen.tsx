@@ -18,7 +18,7 @@ export default function DCardsRechargesCancel() {
         ],
         [
           { labelId: 'cards.schedule.status', value: schedule.statusDescription },
-          { labelId: 'cards.status', value: card.details?.situation ?? card.situation },
+          { labelId: 'cards.status', value: card.situation },
         ],
       ]}
     />
