@@ -7,8 +7,8 @@ const [FISH, TINS, SALT] = ['714673301', '714673302', '714673303']
 test.beforeEach(async ({ page, bank }) => {
   // Pages too short to be scrolled.
   bank.configure({ startup: { defaultLanguage: 'EN' }, onboarding: [], remote: { paginationLimit: 3 } })
-  bank.changeCustomer('atlantico', { confirmationTypes: ['confirmationKey'] })
-  await logIn(page, 'atlantico', 'sandbox2')
+  bank.changeCustomer('moinho', { confirmationTypes: ['confirmationKey'] })
+  await logIn(page, 'moinho', 'sandbox2')
   await expectDashboard(page)
   await press(page, 'tab-More', 'menu-pending-operations')
   await expect(rows(page)).toHaveCount(5)
@@ -22,7 +22,7 @@ test('several are approved at once: those with funds are paid, and the other say
   await expect(shown(page, 'statusResult')).toContainText('(2 of 3)')
   await press(page, 'section0')
   await expect(page.getByText("The account's balance is too low.")).toBeVisible()
-  expect(bank.customer('atlantico').accounts.map(({ balance }) => balance)).toEqual([166_214.45, -2310.8])
+  expect(bank.customer('moinho').accounts.map(({ balance }) => balance)).toEqual([166_214.45, -2310.8])
 
   await press(page, 'transactionLeft')
   await expect(rows(page)).toHaveCount(3)
@@ -35,7 +35,7 @@ test('one is read and rejected, and no money moves', async ({ page, bank }) => {
   await press(page, 'rejectPendingOperations')
   await answerWithKey(page, bank)
   await expect(shown(page, 'statusResult')).toHaveText('Pending operation cancelationcompleted successfully')
-  expect(bank.customer('atlantico').accounts[0]?.balance).toBe(184_920.55)
+  expect(bank.customer('moinho').accounts[0]?.balance).toBe(184_920.55)
 
   await press(page, 'transactionLeft')
   await expect(rows(page)).toHaveCount(4)

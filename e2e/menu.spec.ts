@@ -31,9 +31,9 @@ test('each customer is offered what they may use, and nothing of the one before'
 
   bank.disturb('users/permissions', { hold: true })
   await goToLogin(page)
-  await submitLogin(page, 'atlantico', 'sandbox2')
+  await submitLogin(page, 'moinho', 'sandbox2')
   await expect(page.getByTestId('dashboard')).toContainText('Conta Empresa')
-  await expect(page.getByTestId('drawer')).toContainText('Atlântico')
+  await expect(page.getByTestId('drawer')).toContainText('Moinho')
   await expect(widgets(page).or(rows(page))).toHaveCount(0)
 
   bank.restore()

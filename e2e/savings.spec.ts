@@ -30,8 +30,8 @@ async function leaveResult(page: Page, title: string) {
 }
 
 test('a first goal is set up with its terms, an account and a plan', async ({ page, bank }) => {
-  bank.changeCustomer('atlantico', { confirmationTypes: ['confirmationKey'] })
-  await openSavings(page, 'atlantico')
+  bank.changeCustomer('moinho', { confirmationTypes: ['confirmationKey'] })
+  await openSavings(page, 'moinho')
   await walk(page, 'emptyStateLink', 'continue')
   const download = page.waitForEvent('download')
   await walk(page, 'openFIN')
@@ -46,7 +46,7 @@ test('a first goal is set up with its terms, an account and a plan', async ({ pa
   await leaveResult(page, 'Savings creation')
 
   await expect(shown(page, 'saving-1')).toContainText('New van2001,000150.00 per week')
-  expect(balances(bank, 'atlantico')[0]).toBe(184720.55)
+  expect(balances(bank, 'moinho')[0]).toBe(184720.55)
 })
 
 test('money goes into a goal, on to another, and back to an account with its cents', async ({ page, bank }) => {

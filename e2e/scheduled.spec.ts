@@ -50,7 +50,7 @@ test('a scheduled transfer is cancelled and receipted, and its tab and account s
 })
 
 test('a company looks through its scheduled transfers from the transfer form', async ({ page }) => {
-  await enterAs(page, 'atlantico')
+  await enterAs(page, 'moinho')
   await press(page, 'widget-transfers', 'schedules', 'tab-national')
   await scrollTo(page, 'scheduledTransfers-national', 'lote 26')
   await expect(page.getByTestId('deletescheduledTransfer')).toHaveCount(0)

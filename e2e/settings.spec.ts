@@ -164,7 +164,7 @@ test('the new password, key and PIN hold at the next start', async ({ page, bank
 })
 
 test('the quick balance is switched on and another user removed, for the next start too', async ({ page, bank }) => {
-  await logIn(page, 'atlantico', 'sandbox2', { save: true })
+  await logIn(page, 'moinho', 'sandbox2', { save: true })
   await answerSetupPrompt(page, 'cancel')
   await expectDashboard(page)
   await press(page, 'tab-More', 'logout', 'alertAccept', 'showProfiles', 'newUser')

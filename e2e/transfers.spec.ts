@@ -113,8 +113,8 @@ test('an urgent transfer that the balance does not cover is refused', async ({ p
 })
 
 test("a company's large transfer waits for a further signature", async ({ page, bank }) => {
-  bank.changeCustomer('atlantico', { confirmationTypes: ['confirmationKey'] })
-  await openTransfers(page, 'atlantico')
+  bank.changeCustomer('moinho', { confirmationTypes: ['confirmationKey'] })
+  await openTransfers(page, 'moinho')
   await enter(page, 'InputAccountSelection', SALARY)
   await enter(page, 'amount', '800000')
   await expect(shown(page, 'optional')).toBeVisible()
@@ -122,8 +122,8 @@ test("a company's large transfer waits for a further signature", async ({ page, 
   await confirmWithKey(page, bank)
 
   await expect(shown(page, 'statusResult')).toContainText(/pending/i)
-  expect(bank.customer('atlantico').pendingTransfers.at(-1)).toMatchObject({ amount: 8000, destinationAccount: SALARY })
-  expect([balances(bank, 'atlantico')[0], balances(bank)[0]]).toEqual([184920.55, 3482.17])
+  expect(bank.customer('moinho').pendingTransfers.at(-1)).toMatchObject({ amount: 8000, destinationAccount: SALARY })
+  expect([balances(bank, 'moinho')[0], balances(bank)[0]]).toEqual([184920.55, 3482.17])
 })
 
 test('a transfer that was lost with the connection is not forgotten with the session', async ({

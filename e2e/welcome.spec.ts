@@ -7,7 +7,7 @@ const photo = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAA
 
 // With all of this known to the bank, a saved login has no setup to go through.
 test.beforeEach(({ bank }) => {
-  for (const customer of ['ana', 'atlantico'] as const) {
+  for (const customer of ['ana', 'moinho'] as const) {
     bank.changeCustomer(customer, { pin: '1234', showPreLoginBalance: true, photo })
   }
 })
@@ -50,7 +50,7 @@ test('switching and removing saved users leaves nothing of one under another', a
   await expect(home).toContainText('Conta Ordenado')
   await shown(page, 'showProfiles').click()
   await shown(page, 'newUser').click()
-  await submitLogin(page, 'atlantico', 'sandbox2', { save: true })
+  await submitLogin(page, 'moinho', 'sandbox2', { save: true })
   await expectDashboard(page)
   await page.reload()
   await expect(home).toContainText('Conta Empresa')
@@ -59,15 +59,15 @@ test('switching and removing saved users leaves nothing of one under another', a
   await shown(page, 'showProfiles').click()
   await page.getByRole('button', { name: /^Ana Ribeiro/ }).click()
   await expect(home).toContainText('Olá Ana')
-  await expect(home).not.toContainText(/Atlântico|EUR/)
+  await expect(home).not.toContainText(/Moinho|EUR/)
   await expect(home.getByTestId('avatarImage')).toHaveCount(0)
   bank.restore()
   await expect(home).toContainText('Conta Ordenado')
 
   await shown(page, 'showProfiles').click()
-  await removeUser(page, 'atlantico1102', 'Cancelar')
+  await removeUser(page, 'moinho1102', 'Cancelar')
   await removeUser(page, 'ana1102', 'Confirmar')
-  await expect(page.getByTestId('selectProfile')).toHaveText([/Atlântico Azul.*Empresa/])
+  await expect(page.getByTestId('selectProfile')).toHaveText([/Moinho Novo.*Empresa/])
   await shown(page, 'back').click()
   await expect(home).toContainText('Conta Empresa')
   await expect(home).not.toContainText(/Ana|Ordenado/)
@@ -77,7 +77,7 @@ test('switching and removing saved users leaves nothing of one under another', a
   await settled(page)
   await expect(page.getByTestId('selectProfile')).toHaveCount(1)
   const starts = bank.requests('remote-config').length
-  await removeUser(page, 'atlantico1102', 'Confirmar')
+  await removeUser(page, 'moinho1102', 'Confirmar')
   await shown(page, 'back').click()
   await expect(shown(page, 'slideshow')).toBeVisible()
   expect(bank.requests('remote-config')).toHaveLength(starts)

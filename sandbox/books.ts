@@ -30,11 +30,11 @@ const habits: Record<string, Habit[]> = {
     { monthly: 15, amount: -42.9, type: 'directDebit', description: 'Fibra Lusa', category: [3, 21] },
     { monthly: 5, amount: -120, type: 'transfer', description: 'Aulas de música', counterpart: 'Marta Figueiredo', category: [5, 28] },
     { every: 5, amount: -24, upTo: -96, type: 'payment', description: 'Mercado do Bairro', category: [1, 3] },
-    { every: 8, amount: -14, upTo: -52, type: 'payment', description: 'Tasca da Esquina', category: [1, 2] },
+    { every: 8, amount: -14, upTo: -52, type: 'payment', description: 'Tasca do Alpendre', category: [1, 2] },
     { every: 13, amount: -42, upTo: -68, type: 'payment', description: 'Posto da Marginal', category: [2, 4] },
     { every: 17, amount: -60, type: 'atm', description: 'Levantamento', category: [4, 24] },
     { every: 23, amount: -8, upTo: -41, type: 'payment', description: 'Farmácia Central', category: [7, 43] },
-    { every: 19, amount: -12, upTo: -75, type: 'onlinePayment', description: 'Bilheteira do Coliseu', category: [6, 36] },
+    { every: 19, amount: -12, upTo: -75, type: 'onlinePayment', description: 'Bilheteira do Teatro', category: [6, 36] },
     { every: 29, amount: -35, upTo: -140, type: 'payment', description: 'Loja do Linho', category: [8, 50] },
   ],
   '00412870510002': [
@@ -51,10 +51,10 @@ const habits: Record<string, Habit[]> = {
     { every: 9, amount: -2400, upTo: -6100, type: 'transfer', description: 'Compra de pescado', counterpart: 'Lota da Barra', category: [1, 1] },
     { monthly: 27, amount: -24800, type: 'debit', description: 'Processamento de ordenados', category: [4, 26] },
     { monthly: 20, amount: -4200, upTo: -5600, type: 'payment', description: 'Pagamento ao Estado', category: [4, 23] },
-    { monthly: 10, amount: -3000, type: 'transfer', description: 'Transferência para Conta Fornecedores', counterpart: 'Atlântico Azul, Lda.' },
+    { monthly: 10, amount: -3000, type: 'transfer', description: 'Transferência para Conta Fornecedores', counterpart: 'Moinho Novo, Lda.' },
   ],
   '00739104410002': [
-    { monthly: 10, amount: 3000, type: 'transfer', description: 'Transferência de Conta Empresa', counterpart: 'Atlântico Azul, Lda.' },
+    { monthly: 10, amount: 3000, type: 'transfer', description: 'Transferência de Conta Empresa', counterpart: 'Moinho Novo, Lda.' },
     { every: 7, amount: -520, upTo: -980, type: 'check', description: 'Cheque a fornecedor', counterpart: 'Latoaria Moderna' },
   ],
 }

@@ -47,7 +47,7 @@ export type Customer = Books & {
 
 export const demoCredentials = {
   ana: { username: 'ana', password: 'sandbox1', confirmationKey: '1234567' },
-  atlantico: { username: 'atlantico', password: 'sandbox2', confirmationKey: '7654321' },
+  moinho: { username: 'moinho', password: 'sandbox2', confirmationKey: '7654321' },
 }
 
 export type Username = keyof typeof demoCredentials
@@ -103,10 +103,10 @@ export const createCustomers = (): Record<Username, Customer> => ({
       fiscalIdentification: { document: 'NIF', number: '200000004' },
     },
   },
-  atlantico: {
-    ...demoCredentials.atlantico,
+  moinho: {
+    ...demoCredentials.moinho,
     ...newcomer(),
-    name: 'Atlântico Azul, Lda.',
+    name: 'Moinho Novo, Lda.',
     contract: 'corporate',
     confirmationTypes: ['coordinatesCard', 'otp'],
     permissions: corporatePermissions,
@@ -118,7 +118,7 @@ export const createCustomers = (): Record<Username, Customer> => ({
     pendingTransfers: waitingTransfers(),
     withdrawals: [],
     details: {
-      name: 'Atlântico Azul, Lda.',
+      name: 'Moinho Novo, Lda.',
       email: 'tesouraria@example.com',
       phone: '351 220000002',
       phoneForSms: '351 910000002',

@@ -64,7 +64,7 @@ const fishMarket = ['PT50009700310009917264031', 'Lota da Barra'] as const
 // biome-ignore format: one line for each
 export const corporateSchedule = () => schedule(82_900_001, {
   internal: [
-    { from: company, to: [suppliers, 'Atlântico Azul, Lda.'], amount: 3000, description: 'Transferência para Conta Fornecedores', monthly: 10 },
+    { from: company, to: [suppliers, 'Moinho Novo, Lda.'], amount: 3000, description: 'Transferência para Conta Fornecedores', monthly: 10 },
     { from: suppliers, to: ['00738812010001', 'Latoaria Moderna'], amount: 1840.5, description: 'Fatura 311', inDays: 9 },
   ],
   // More than one page.

@@ -157,7 +157,7 @@ export function privateCards(): Card[] {
 }
 
 export function corporateCards(): Card[] {
-  const company = { holderName: 'ATLANTICO AZUL LDA', accountNumber: '00739104410001' }
+  const company = { holderName: 'MOINHO NOVO LDA', accountNumber: '00739104410001' }
   return [
     {
       ...plastic(company, '7300101', 'Débito Empresa', 'DEB_CLASSIC', '1188'),

@@ -22,10 +22,10 @@ const saved = (
 
 const beneficiaries: Record<Contract, SavedBeneficiary[]> = {
   private: [
-    saved(1, 'Atlântico Azul, Lda.', 'account', '00739104410001', 'tesouraria'),
-    saved(2, 'Colégio das Amendoeiras', 'iban', 'PT50009800120004471902655', 'secretaria'),
-    saved(3, 'Marta Figueiredo', 'account', '00412655310001', 'marta.figueiredo'),
-    saved(4, 'Miguel Ribeiro', 'nib', '009703450001288430172', 'miguel.ribeiro'),
+    saved(1, 'Colégio das Amendoeiras', 'iban', 'PT50009800120004471902655', 'secretaria'),
+    saved(2, 'Marta Figueiredo', 'account', '00412655310001', 'marta.figueiredo'),
+    saved(3, 'Miguel Ribeiro', 'nib', '009703450001288430172', 'miguel.ribeiro'),
+    saved(4, 'Moinho Novo, Lda.', 'account', '00739104410001', 'tesouraria'),
     saved(5, 'Tiago Nunes', 'iban', 'PT50009800015566778800188', 'tiago.nunes'),
   ],
   corporate: [

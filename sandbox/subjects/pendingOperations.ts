@@ -26,8 +26,8 @@ const waiting = [
   { hoursAgo: 75, kind: 'national', from: '00739104410001', to: 'PT50009800024471120900131', payee: 'Lota da Barra', amount: 12_480.6, fee: 25, description: 'Fatura 2291' },
   { hoursAgo: 51, kind: 'internal', from: '00739104410001', to: '00738812010001', payee: 'Latoaria Moderna', amount: 6200, fee: 0.5, description: 'Latas e tampas' },
   { hoursAgo: 28, kind: 'national', from: '00739104410002', to: 'PT50009700031208845500276', payee: 'Salinas do Sul', amount: 5340, fee: 10.68, description: 'Sal marinho' },
-  { hoursAgo: 22, kind: 'SPTR', from: '00739104410001', to: 'PT50009800019930017700354', payee: 'Frio Atlântico, S.A.', amount: 18_750, fee: 40, description: 'Câmara frigorífica' },
-  { hoursAgo: 3, kind: 'internal', from: '00739104410001', to: '00739104410002', payee: 'Atlântico Azul, Lda.', amount: 9000, fee: 0, description: 'Reforço da Conta Fornecedores' },
+  { hoursAgo: 22, kind: 'SPTR', from: '00739104410001', to: 'PT50009800019930017700354', payee: 'Frio Manso, S.A.', amount: 18_750, fee: 40, description: 'Câmara frigorífica' },
+  { hoursAgo: 3, kind: 'internal', from: '00739104410001', to: '00739104410002', payee: 'Moinho Novo, Lda.', amount: 9000, fee: 0, description: 'Reforço da Conta Fornecedores' },
 ] as const
 
 /** What the company's treasurer has entered, and its second signatory finds. */
