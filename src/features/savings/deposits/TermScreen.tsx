@@ -25,6 +25,7 @@ import { formatAmount, maskAccount } from '@/utils/formatters'
 import { daysRule, fixedDays } from './offer'
 import { STEPS } from './steps'
 
+/** `interestAccount` is empty for the debit account, which may still change, until the customer has chosen one. */
 type Values = { days: string; initialDate: string; optional: boolean; interestAccount: string }
 
 export default function DRequestSavingsStepOne() {
@@ -56,7 +57,7 @@ export default function DRequestSavingsStepOne() {
       title={component.name}
       step={2}
       maxSteps={STEPS}
-      initialValues={{ days: '', initialDate: '', optional: false, interestAccount: account.number }}
+      initialValues={{ days: '', initialDate: '', optional: false, interestAccount: '' }}
       validationSchema={object(fixed === undefined ? { days: daysRule(component, intl) } : {})}
       onSubmit={submit}
     >
@@ -74,7 +75,7 @@ export default function DRequestSavingsStepOne() {
             <Optional
               name="optional"
               label={intl.formatMessage({ id: 'requestSavings.form.optional' })}
-              onOptionalChange={() => setFieldValue('interestAccount', account.number, false)}
+              onOptionalChange={() => setFieldValue('interestAccount', '', false)}
             >
               <InterestAccount
                 accounts={accounts}

@@ -17,7 +17,7 @@ import { daysRule, depositRule, factsOf, fixedDays } from './offer'
 import { RequestSavingsRouter } from './RequestSavings'
 import { requestSavingsReducer } from './reducer'
 
-const [salary, home] = accountsSample.current
+const [salary, home, kwanza] = accountsSample.current
 const [product] = getTermAccount.products
 const [ranged, unbounded, fixed] = product.components
 const bare = { id: 'BARE', name: 'Bare' }
@@ -93,6 +93,7 @@ const toTerm = ['product', 'chooseSavingsComponent', 'amount=150000', 'submit']
 const toDocument = [...toTerm, 'days=090', 'submit']
 const subscribe = ['openFIN', 'termsAndConditions', 'continue']
 const interestTo = (number: string) => ['optional', 'selectInterestCurrentAccount', `account-${number}`]
+const debitedInstead = ['back', 'accountBanner', `account-${home.number}`, 'submit']
 
 describe('the catalogue', () => {
   test.each([
@@ -169,12 +170,15 @@ describe('a subscription', () => {
   })
 
   test.each([
-    { name: 'closed again', steps: [...interestTo(home.number), 'optional'], debited: salary },
-    { name: 'never opened', steps: ['back', 'accountBanner', `account-${home.number}`, 'submit'], debited: home },
-  ])('pays interest to the debit account when the optional block is $name', async ({ steps, debited: { number } }) => {
+    { name: 'the debit account', steps: debitedInstead, from: home, to: home },
+    { name: 'the debit account that was shown', steps: ['optional', ...debitedInstead], from: home, to: home },
+    { name: 'the debit account again', steps: [...interestTo(home.number), 'optional'], from: salary, to: salary },
+    { name: 'the account chosen', steps: [...interestTo(kwanza.number), ...debitedInstead], from: home, to: kwanza },
+  ])('pays its interest to $name', async ({ steps, from, to }) => {
     const { last } = await open()
     await walk(...toTerm, 'days=90', ...steps, 'submit', ...subscribe)
-    expect(last('POST accounts/term')?.body).toMatchObject({ currentAccount: number, interestCurrentAccount: number })
+    const accounts = { currentAccount: from.number, interestCurrentAccount: to.number }
+    expect(last('POST accounts/term')?.body).toMatchObject(accounts)
   })
 })
 
