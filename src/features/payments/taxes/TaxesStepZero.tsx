@@ -38,20 +38,23 @@ export default function DTaxesPaymentsStepZero() {
   )
   usePreload('TaxesPaymentsStepOne', 'TaxesPaymentsStepTwo', 'TaxesPaymentsSummary', 'TaxesPaymentsStatus')
 
+  const accounts = useAppSelector(state => getAccountsOfType(state, 'current'))
+  const numbered = (wanted?: string) => accounts.find(({ number }) => number === wanted)
+
   const { frequentOperation } = useParams<'TaxesPaymentsStepZero'>()
   const [choice, setChoice] = useState(() => choiceOf(frequentOperation))
   const [taken, setTaken] = useState(frequentOperation)
   if (frequentOperation !== taken) {
     setTaken(frequentOperation)
-    setChoice(choiceOf(frequentOperation))
+    const saved = choiceOf(frequentOperation)
+    // One whose account is gone leaves the chosen one.
+    setChoice(numbered(saved.accountNumber) ? saved : { ...saved, accountNumber: choice.accountNumber })
   }
   const change = (changes: Partial<TaxChoice>) => setChoice(now => ({ ...now, ...changes }))
   const { isTransfer, reference, taxIdNumber } = choice
 
   const originEmail = useAppSelector(state => state.profiles.details.email || undefined)
-  const accounts = useAppSelector(state => getAccountsOfType(state, 'current'))
   const openingNumber = useOpeningAccount()
-  const numbered = (wanted?: string) => accounts.find(({ number }) => number === wanted)
   const account = numbered(choice.accountNumber) ?? numbered(openingNumber) ?? accounts[0]
 
   const stateAccounts = useAppSelector(state => state.transfers.taxes.stateAccounts)

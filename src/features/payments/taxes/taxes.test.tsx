@@ -9,6 +9,7 @@ import { getRequestRupeTransfer, getRUPEAccounts, rupeTransfer } from '@/mocks/r
 import { today } from '@/ui/dates/days'
 
 const account = '03995184830003'
+const [, house] = accountsSample.current
 const { reference } = rupeTransfer
 const [treasury, socialSecurity] = getRUPEAccounts.accounts
 const TRANSFER = `POST transfers/${account}/taxes`
@@ -90,8 +91,10 @@ test('after a transfer, the next direct payment is named and saved as a payment'
   ])
 })
 
-test('a saved transfer leaves the selected account when its own is gone, and is summed up exactly', async () => {
-  const { posted, go } = await open({ [TRANSFER]: askToConfirm({ expenses: { amount: 2, currency: 'EUR' } }) })
+test('a saved transfer leaves the chosen account when its own is gone, and is summed up exactly', async () => {
+  const other = `POST transfers/${house.number}/taxes`
+  const { posted, go } = await open({ [other]: askToConfirm({ expenses: { amount: 2, currency: 'EUR' } }) })
+  await press('accountBanner', `account-${house.number}`)
   await go(reuse)
   await press('continue')
   expect(screen.queryByText(/1.234.567.89/)).toBeNull()
@@ -101,7 +104,7 @@ test('a saved transfer leaves the selected account when its own is gone, and is 
   await press('submit')
 
   const { originAccount, ...fields } = saved.fields
-  expect(posted()).toEqual([[TRANSFER, expect.objectContaining({ ...fields, originEmail: 'ana@example.com' })]])
+  expect(posted()).toEqual([[other, expect.objectContaining({ ...fields, originEmail: 'ana@example.com' })]])
   expect(screen.getByTestId('summary')).toHaveTextContent(/1.234.567.89 EUR.*Segurança Social.*EXPENSES2.00 EUR/)
   expect(screen.getByTestId('summary')).not.toHaveTextContent(/Contributions|@/)
 })
