@@ -37,7 +37,6 @@ export function DPaymentEntityListItem({
       aria-checked={selected}
       aria-label={[name, id].filter(Boolean).join(', ')}
       testID={`entity-${id}`}
-      debouncePress={false}
       onPress={() => onSelection(entity, !selected)}
       style={style.item}
     >

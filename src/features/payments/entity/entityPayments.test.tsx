@@ -190,6 +190,15 @@ test('rules that could not be loaded leave no free amount', async () => {
   expect(screen.queryByLabelText('Amount')).toBeNull()
 })
 
+test('a double tap on an entity chooses it, and a later tap takes it back', async () => {
+  await open(services)
+  await fireEvent.press(screen.getByTestId('entity-202'))
+  await press('entity-202')
+  expect(screen.getByTestId('entity-202')).toBeChecked()
+  await press('entity-202')
+  expect(screen.getByTestId('entity-202')).not.toBeChecked()
+})
+
 test('entities that could not be loaded can be asked for again, but not searched', async () => {
   const lists = [refused, { entities: [mobile] }]
   await open({ routeName: 'PhonePayments' }, { 'GET payments/phone-charges/entities': () => lists.shift() })
