@@ -1,5 +1,7 @@
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
+import type { CurrentAccount } from '@/api/records/accounts'
+import DebitAccountRow from '@/features/accounts/DebitAccountRow'
 import type { MessageId } from '@/i18n/messages'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -8,6 +10,8 @@ import { Recap, RecapRow } from '@/ui/form/Recap'
 import { exactAmount } from './amounts'
 
 export type GoalFigures = {
+  /** Pays the initial amount of a first goal. */
+  account?: CurrentAccount
   savingsName: string
   currency: string
   /** The goal. */
@@ -18,7 +22,7 @@ export type GoalFigures = {
 
 /** A goal's name and amounts, at the head of a step or of a summary. */
 export default function GoalRecap(props: GoalFigures & { transparent?: boolean }) {
-  const { savingsName, currency, amount, initialAmount = 0, currentAmount, transparent } = props
+  const { account, savingsName, currency, amount, initialAmount = 0, currentAmount, transparent } = props
   const intl = useIntl()
 
   const figure = (id: MessageId, value: number) => (
@@ -32,6 +36,7 @@ export default function GoalRecap(props: GoalFigures & { transparent?: boolean }
 
   return (
     <Recap transparent={transparent}>
+      {account && <DebitAccountRow account={account} />}
       <RecapRow label={intl.formatMessage({ id: 'savings.name' })} value={savingsName} />
       <View style={styles.row}>
         {figure('savings.goal', amount)}

@@ -167,6 +167,7 @@ describe('a new goal', () => {
     expectText(/more or equal to 5$/)
     await walk('initialAmount=5', 'submit')
     expectText('6/6')
+    expect(screen.getByTestId('summary')).toHaveTextContent(`${salary.number}${salary.name}`, { exact: false })
     expect(orders()).toEqual([`POST savings {"account":"${salary.number}",${noPlan},"initialAmount":5}`])
   })
 
