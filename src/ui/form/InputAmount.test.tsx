@@ -31,6 +31,9 @@ test.each([
   ['1,50070', '15,007', '1,50070'],
   ['1500,00', '1,500', '1500'],
   ['150,00', '15,000', '150'],
+  ['1', '1.850,75', '1'],
+  ['1.850,7', '1.850,75', '1.850'],
+  ['1.850,757', '1.850,75', '1.8507'],
 ])('in whole units, %j entered where %j stood leaves %j', (text, shown, whole) =>
   expect(withoutDecimals(text, shown)).toBe(whole),
 )

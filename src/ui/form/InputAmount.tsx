@@ -17,7 +17,7 @@ import Text from '@/ui/base/Text'
 import { minimumTarget } from '@/ui/base/Touchable'
 import { IsCovered } from '@/ui/screen/IsCovered'
 import { presses } from '@/utils/presses'
-import { amountText, typedAmount, withoutDecimals } from './amountText'
+import { amountText, decimalsOf, typedAmount, withoutDecimals } from './amountText'
 import { useEnterSubmit } from './EnterKey'
 import FormErrorMessage from './FormErrorMessage'
 
@@ -26,6 +26,7 @@ export type InputAmountProps = Omit<TextInputProps, 'value' | 'defaultValue' | '
   value?: number | string | null
   /** Told the amount as a text with a point and all its decimals: "1234.50". */
   onValueChange?: (amount: string) => void
+  /** 0 where whole units are typed. Cents that `value` has show all the same. */
   minimumFractionDigits?: number
   error?: string
   /** Under the amount, followed by `currency`. */
@@ -103,8 +104,10 @@ export function DInputAmount({
     if (submitOnDone) submit?.()
   }
 
-  const format = (number: number) =>
-    intl.formatNumber(number, { minimumFractionDigits: decimals, maximumFractionDigits: decimals })
+  function format(number: number) {
+    const digits = decimalsOf(number, decimals)
+    return intl.formatNumber(number, { minimumFractionDigits: digits, maximumFractionDigits: digits })
+  }
   const shown = Number(amount) !== 0 || (wasTyped && amount) ? format(Number(amount)) : ''
   const look = {
     color: theme.color('common', 'black'),

@@ -17,16 +17,22 @@ export function typedAmount(text: string, decimals: number) {
 /**
  * The text of a field of whole units without the decimals that were pasted: "1500,00" is 1500. Three digits after a sign
  * are thousands. So are more of them, typed behind `shown`, the text before: fast fingers don't wait for the sign to move.
+ * Where `shown` has cents, the first key behind them takes them away.
  */
 export function withoutDecimals(text: string, shown: string) {
+  const whole = shown.replace(/[.,]\d\d$/, '')
+  if (whole !== shown && text.startsWith(shown.slice(0, whole.length + 1))) return whole + text.slice(shown.length)
   if (shown.startsWith(text)) return text
   const isTyped = shown !== '' && digitsOf(text).startsWith(digitsOf(shown))
   return text.replace(isTyped ? /[.,]\d{0,2}\D*$/ : /[.,](?!\d{3}(?!\d))\d*\D*$/, '')
 }
 
+/** Cents that a screen has set are not rounded away, also where whole units are typed. */
+export const decimalsOf = (amount: number, least: number) => (Number.isInteger(amount) ? least : Math.max(least, 2))
+
 /** A value as the field reports it. Empty for no amount, and nothing for what is no number. */
 export function amountText(value: number | string | null | undefined, decimals: number) {
   if (value === null || value === '') return ''
   const amount = Number(value)
-  return Number.isFinite(amount) ? amount.toFixed(decimals) : undefined
+  return Number.isFinite(amount) ? amount.toFixed(decimalsOf(amount, decimals)) : undefined
 }

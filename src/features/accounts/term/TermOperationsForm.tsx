@@ -112,14 +112,13 @@ export default function DTermOperationsForm({
           )}
           <InputAmountField
             name="amount"
-            minimumFractionDigits={useIntegerAmount && !values.isTotalMobilization ? 0 : 2}
+            minimumFractionDigits={useIntegerAmount ? 0 : 2}
             editable={!forceTotalMobilization}
             {...(!forceTotalMobilization && { caption: intl.formatMessage({ id: 'transfers.input' }), currency })}
             onValueChange={amount => {
               const isNoLongerTotal =
                 hasTotalSwitch && values.isTotalMobilization && Number(amount) !== limitFor(values.side)
-              const typed = useIntegerAmount ? Math.trunc(Number(amount)) : amount
-              if (isNoLongerTotal) setValues({ ...values, amount: typed, isTotalMobilization: false })
+              if (isNoLongerTotal) setValues({ ...values, amount, isTotalMobilization: false })
             }}
           />
         </>

@@ -196,7 +196,7 @@ describe('an operation', () => {
     ['saving-2 reinforce amount=25 submit', 'POST savings/reinforce', `"id":2,"value":25,"originAccount":${account}`, 'reinforcement', [empty, automatic]],
     ['saving-1 reinforce savings continue amount=201 submit amount=200 submit confirm', 'POST savings/transfers', '"originId":2,"destinationId":1,"value":200', 'reinforcement'],
     ['saving-1 mobilize mobilization submit', 'POST savings/mobilize', `"id":1,"value":150.75,"destinationAccount":${account}`, 'mobilization', [manual]],
-    ['saving-1 mobilize mobilization amount=150.7 submit', 'POST savings/mobilize', `"id":1,"value":15,"destinationAccount":${account}`, 'mobilization', [manual]],
+    ['saving-1 mobilize mobilization amount=123 submit', 'POST savings/mobilize', `"id":1,"value":123,"destinationAccount":${account}`, 'mobilization', [manual]],
     ['saving-1 mobilize savings continue mobilization submit confirm', 'POST savings/transfers', '"originId":1,"destinationId":2,"value":150.75', 'mobilization'],
     ['saving-1 finish submit', 'POST savings/terminate-saving/account', `"originId":1,"destinationAccount":${account}`, 'mobilization', [manual]],
     ['saving-1 finish savings continue submit confirm', 'POST savings/terminate-saving/saving', '"originId":1,"destinationId":2', 'mobilization'],

@@ -35,8 +35,7 @@ export default function DSavingsStepOne({ name, currency, total = 0, currentAmou
       </Recap>
       <InputAmountField
         name="amount"
-        // A goal that was set with cents elsewhere must not be rounded by passing through here.
-        minimumFractionDigits={Number.isInteger(total) ? 0 : 2}
+        minimumFractionDigits={0}
         caption={intl.formatMessage({ id: 'savings.currencyMessage' })}
         currency={currency}
         submitOnDone
