@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native'
+import { StyleSheet } from 'react-native'
 import { renderInApp } from '@/mocks/renderInApp'
 import Text from '@/ui/base/Text'
 import Header from './Header'
@@ -16,4 +17,16 @@ test('the title keeps clear of the wider side on both sides, and children win ov
 
   expect(screen.getByText('title').parent).toHaveStyle({ marginHorizontal: 96 })
   expect(screen.queryByText('middle')).toBeNull()
+})
+
+test('a link has the whole width until something stands beside it', async () => {
+  const link = (testID: string) => <Header.Action testID={testID} title="Transferências agendadas" />
+  await renderInApp(
+    <>
+      <Header headerLeft={link('alone')} headerRight={null} />
+      <Header headerLeft={link('first')} headerRight={link('second')} />
+    </>,
+  )
+  const room = (testID: string) => StyleSheet.flatten(screen.getByTestId(testID).props.style).maxWidth
+  expect([room('first'), room('second')]).toEqual([room('alone') / 2, room('alone') / 2])
 })

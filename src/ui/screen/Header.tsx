@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { createContext, type ReactNode, use, useState } from 'react'
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native'
 import { useApplicationSize } from '@/platform/applicationSize'
 import { StyleSheet, scale } from '@/theme/scaling'
@@ -9,6 +9,9 @@ import Touchable, { minimumTarget } from '@/ui/base/Touchable'
 import IconButton, { type IconButtonProps } from '@/ui/buttons/IconButton'
 import AnimatedHeader from './AnimatedHeader'
 import { HEIGHT, PADDING_TOP } from './headerHeight'
+
+/** Whether something else stands beside a link. */
+const IsShared = createContext(false)
 
 type HeaderProps = {
   headerLeft?: ReactNode
@@ -25,19 +28,22 @@ function Header({ headerLeft, headerMiddle, headerRight, disableHeader, style, c
   const [left, setLeft] = useState(0)
   const [right, setRight] = useState(0)
   const room = (event: LayoutChangeEvent) => event.nativeEvent.layout.width + spacings.sm
+  const middle = children ?? headerMiddle
 
   return (
     <View style={[styles.container, !disableHeader && styles.fixedHeight, style]}>
-      <View style={styles.row}>
-        <View onLayout={event => setLeft(room(event))} style={styles.left}>
-          {headerLeft}
+      <IsShared value={[headerLeft, middle, headerRight].filter(Boolean).length > 1}>
+        <View style={styles.row}>
+          <View onLayout={event => setLeft(room(event))} style={styles.left}>
+            {headerLeft}
+          </View>
+          {/* The wider side sets both margins, so the title is centred on the screen and runs under neither. */}
+          <View style={[styles.middle, { marginHorizontal: Math.max(left, right) }]}>{middle}</View>
+          <View onLayout={event => setRight(room(event))} style={styles.right}>
+            {headerRight}
+          </View>
         </View>
-        {/* The wider side sets both margins, so the title is centred on the screen and runs under neither. */}
-        <View style={[styles.middle, { marginHorizontal: Math.max(left, right) }]}>{children ?? headerMiddle}</View>
-        <View onLayout={event => setRight(room(event))} style={styles.right}>
-          {headerRight}
-        </View>
-      </View>
+      </IsShared>
     </View>
   )
 }
@@ -67,8 +73,9 @@ type ActionProps = {
 }
 
 function Action({ title, onPress, disabled, arrow, position = 'right', testID }: ActionProps) {
-  // Two of them share a header, and a large text must not run from one into the other.
-  const maxWidth = useApplicationSize().width / 2 - scale.horizontal(spacings.md)
+  const width = useApplicationSize().width - 2 * scale.horizontal(spacings.md)
+  // Of two that share a header, a large text must not run from one into the other.
+  const maxWidth = use(IsShared) ? width / 2 : width
   const chevron = (side: 'left' | 'right', style: ViewStyle) =>
     arrow &&
     position === side && (
