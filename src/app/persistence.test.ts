@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage'
 import { Permissions } from '@/api/Permissions'
 import { loginOutcome, systemSpecsFixtures } from '@/mocks/samples'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
+import { cipher } from '@/platform/cipher'
 import { EDIT_PROFILE_DETAILS, GET_PROFILE_DETAILS, GET_USER_PERMISSIONS } from '@/reducers/profiles/types'
 import { setSystemSpecs } from '@/reducers/system'
 import type { Migrations } from './persistence'
@@ -70,17 +71,17 @@ test('thirty customers stay with all their rights, and with the photos that an i
   expect(Object.values(entities).filter(({ image }) => image === photo)).toHaveLength(8)
 })
 
-test('a record that was tampered with counts as absent', async () => {
-  await AsyncStorage.setItem('root', `00${await AsyncStorage.getItem('root')}`)
-  expect(await savedUsers()).toEqual([])
-})
-
-test('a read that fails once does not cost the saved users', async () => {
-  jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('busy'))
+test.each([
+  { name: 'fails', read: () => Promise.reject(new Error('busy')) },
+  { name: 'finds them encrypted under another key', read: () => cipher.encrypt('{}', '07'.repeat(32)) },
+])('a start whose read $name spares the saved users until it saves one itself', async ({ read }) => {
+  jest.mocked(AsyncStorage.getItem).mockImplementationOnce(read)
   const store = await start()
   expect(store.getState().profiles.items).toEqual([])
   store.dispatch(setSystemSpecs(systemSpecsFixtures))
   expect(await savedUsers()).toEqual(['ana'])
+  store.dispatch(loginOutcome({ username: 'rui' }))
+  expect(await savedUsers()).toEqual(['rui'])
 })
 
 test('each migration runs once, in order', async () => {

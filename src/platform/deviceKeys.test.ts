@@ -1,8 +1,11 @@
 import { createVerify } from 'node:crypto'
+import { cipher } from './cipher'
 import { generateKeyPair, getKeys } from './deviceKeys'
+import { keyValueStorage } from './keyValueStorage'
 import { rsa } from './rsa'
 import { rsa as browserRsa } from './rsa.web'
 import { secureStorage } from './secureStorage'
+import { secureStorage as browserStorage } from './secureStorage.web'
 
 test.each([
   { name: 'unreadable', stored: '{"privateKey' },
@@ -20,6 +23,11 @@ test('a secure store that fails does not cost the device its registered keys', a
   jest.mocked(secureStorage.getItem).mockRejectedValueOnce(new Error('locked'))
   await expect(generateKeyPair()).rejects.toThrow('locked')
   expect(await getKeys()).toEqual(keys)
+})
+
+test('in a browser, what was encrypted under another key counts as absent', async () => {
+  await keyValueStorage.setItem('item', await cipher.encrypt('theirs', '07'.repeat(32)))
+  expect(await browserStorage.getItem('item')).toBeNull()
 })
 
 test.each([

@@ -1,19 +1,14 @@
 import { cipher } from './cipher'
-import { debugLog } from './debugLog'
 import { type KeyValueStorage, keyValueStorage } from './keyValueStorage'
 
 // The build refuses to run without this setting: see app.config.
 const KEY = process.env.EXPO_PUBLIC_STORAGE_KEY ?? ''
 
-/** The key-value storage, encrypted. An item that can't be decrypted counts as absent. */
+/** The key-value storage, encrypted. Reading fails on an item that was made under another key, or changed. */
 export const encryptedStorage: KeyValueStorage = {
   async getItem(key) {
     const stored = await keyValueStorage.getItem(key)
-    if (stored === null) return null
-    return cipher.decrypt(stored, KEY).catch(error => {
-      debugLog(`The stored item "${key}" can't be decrypted and counts as absent`, error)
-      return null
-    })
+    return stored === null ? null : cipher.decrypt(stored, KEY)
   },
   setItem: async (key, value) => keyValueStorage.setItem(key, await cipher.encrypt(value, KEY)),
 }
