@@ -84,6 +84,15 @@ test.each([
   expect(await savedUsers()).toEqual(['rui'])
 })
 
+test('what has not changed is not written again', async () => {
+  const store = await start()
+  jest.mocked(AsyncStorage.setItem).mockClear()
+  store.dispatch(setSystemSpecs({ ...systemSpecsFixtures }))
+  store.dispatch({ type: GET_PROFILE_DETAILS.FULFILLED, payload: { email: 'ana@example.com' } })
+  await writes()
+  expect(AsyncStorage.setItem).not.toHaveBeenCalled()
+})
+
 test('each migration runs once, in order', async () => {
   const append =
     (letter: string): Migrations[number] =>

@@ -54,11 +54,13 @@ export function createPersistor(store: Store<RootState>, storage: KeyValueStorag
   const steps = Object.entries(migrations).map(([version, migrate]) => ({ version: Number(version), migrate }))
   const version = steps.at(-1)?.version ?? 0
   let readFailed = false
+  /** What the storage holds. */
+  let storedText: string | null = null
 
   async function restore() {
-    const text = await storage.getItem(KEY)
-    if (text === null) return
-    const stored: { version: number; state: Persisted } = JSON.parse(text)
+    storedText = await storage.getItem(KEY)
+    if (storedText === null) return
+    const stored: { version: number; state: Persisted } = JSON.parse(storedText)
     const due = steps.filter(step => step.version > stored.version)
     if (due.length > 0) debugLog(`Migrating the stored state from version ${stored.version} to ${version}`)
     store.dispatch(rehydrate(due.reduce((state, step) => step.migrate(state), stored.state)))
@@ -76,7 +78,11 @@ export function createPersistor(store: Store<RootState>, storage: KeyValueStorag
       // The read may work at the next start. Until somebody is saved, nothing here is worth more than what it holds.
       if (readFailed && part.profiles.items.length === 0) return
       readFailed = false
-      await storage.setItem(KEY, JSON.stringify({ version, state: part }))
+      const text = JSON.stringify({ version, state: part })
+      // Every start sets the configuration anew, and every session changes what isn't stored.
+      if (text === storedText) return
+      await storage.setItem(KEY, text)
+      storedText = text
     }
 
     store.subscribe(() => {
