@@ -23,18 +23,15 @@ export const imagePicker = {
 
   /** The image in base64, made smaller where it exceeds the limits, its proportions kept. */
   async resize(uri: string, { maxWidth, maxHeight, format, quality }: ResizeConfig): Promise<string> {
-    const context = ImageManipulator.manipulate(uri)
-    // Measured once decoded: the picker may tell no size, or that of a photo lying on its side.
-    const original = await context.renderAsync()
-    const factor = Math.min(1, maxWidth / original.width, maxHeight / original.height)
-    const fit = (side: number) => Math.max(1, Math.round(side * factor))
-    const resized = await context.resize({ width: fit(original.width), height: fit(original.height) }).renderAsync()
+    // Made smaller as it is decoded: a whole photo of a new phone's camera takes hundreds of megabytes.
+    const context = ImageManipulator.manipulate(uri, { maxWidth, maxHeight })
+    const image = await context.renderAsync()
     try {
-      const { base64 } = await resized.saveAsync({ format: SaveFormat[format], compress: quality / 100, base64: true })
+      const { base64 } = await image.saveAsync({ format: SaveFormat[format], compress: quality / 100, base64: true })
       if (!base64) throw new Error('The image could not be read')
       return base64
     } finally {
-      for (const nativeObject of [context, original, resized]) nativeObject.release()
+      for (const nativeObject of [context, image]) nativeObject.release()
     }
   },
 }

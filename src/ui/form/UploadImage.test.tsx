@@ -12,25 +12,20 @@ jest.mock('expo-image-picker', () => ({
   requestCameraPermissionsAsync: () => mockPermission(),
 }))
 
-// An image's address tells its size, and its "base64" the size it was saved at.
+// An image's address tells its size, and its "base64" the size at which it was decoded.
 jest.mock('expo-image-manipulator', () => ({
   SaveFormat: { PNG: 'png' },
   ImageManipulator: {
-    manipulate(uri: string) {
-      const [width, height] = (uri.match(/\d+/g) ?? []).map(Number)
-      let size = { width, height }
-      const context = {
+    manipulate(uri: string, { maxWidth = Infinity, maxHeight = Infinity } = {}) {
+      const [width = 0, height = 0] = (uri.match(/\d+/g) ?? []).map(Number)
+      const scale = Math.min(1, maxWidth / width, maxHeight / height)
+      return {
         release() {},
-        resize(to: typeof size) {
-          size = to
-          return context
-        },
         async renderAsync() {
           if (!width) throw new Error('Not an image')
-          return { ...size, release() {}, saveAsync: async () => ({ base64: `${size.width}x${size.height}` }) }
+          return { release() {}, saveAsync: async () => ({ base64: `${width * scale}x${height * scale}` }) }
         },
       }
-      return context
     },
   },
 }))
