@@ -17,8 +17,9 @@ async function loadForge() {
   ])
   // Left to itself it seeds from Math.random on a phone.
   Object.assign(forge.random, { seedFileSync: (count: number) => String.fromCharCode(...random.bytes(count)) })
-  // It pauses through `setImmediate`, a microtask on a phone: nothing would be drawn until the key is found.
-  Object.assign(forge.util, { setImmediate: (resume: () => void) => setTimeout(resume, 0) })
+  // It pauses through `setImmediate`, a microtask on a phone: nothing would be drawn until the key is found. A timer
+  // would let each pause last until the next frame.
+  Object.assign(forge.util, { setImmediate: (resume: () => void) => requestIdleCallback(resume) })
   return forge
 }
 
