@@ -13,8 +13,9 @@ const writes = () => jest.advanceTimersByTimeAsync(0)
 
 async function start(migrations?: Migrations) {
   await writes()
-  const { store, persistor } = storeFactory({ component, migrations })
-  await persistor.restored
+  const { store } = storeFactory({ component, migrations })
+  // No read takes longer.
+  await jest.advanceTimersByTimeAsync(30_000)
   return store
 }
 
@@ -73,6 +74,7 @@ test('thirty customers stay with all their rights, and with the photos that an i
 
 test.each([
   { name: 'fails', read: () => Promise.reject(new Error('busy')) },
+  { name: 'is never answered', read: () => new Promise<null>(() => {}) },
   { name: 'finds them encrypted under another key', read: () => cipher.encrypt('{}', '07'.repeat(32)) },
 ])('a start whose read $name spares the saved users until it saves one itself', async ({ read }) => {
   jest.mocked(AsyncStorage.getItem).mockImplementationOnce(read)

@@ -1,5 +1,6 @@
 import * as LocalAuthentication from 'expo-local-authentication'
 import { Platform } from 'react-native'
+import { inTime } from './inTime'
 
 export type Biometrics = {
   /** The kind of the sensor, or nothing when there is no strong one or no finger or face is enrolled. */
@@ -10,16 +11,17 @@ export type Biometrics = {
   release(): void
 }
 
+async function readSensorType() {
+  if (!(await LocalAuthentication.hasHardwareAsync())) return
+  // A weak sensor is one that a photograph can fool.
+  if ((await LocalAuthentication.getEnrolledLevelAsync()) !== LocalAuthentication.SecurityLevel.BIOMETRIC_STRONG) return
+  if (Platform.OS === 'android') return 'Fingerprint'
+  const types = await LocalAuthentication.supportedAuthenticationTypesAsync()
+  return types.includes(LocalAuthentication.AuthenticationType.FACIAL_RECOGNITION) ? 'Face ID' : 'Touch ID'
+}
+
 export const biometrics: Biometrics = {
-  async sensorType() {
-    if (!(await LocalAuthentication.hasHardwareAsync())) return
-    // A weak sensor is one that a photograph can fool.
-    if ((await LocalAuthentication.getEnrolledLevelAsync()) !== LocalAuthentication.SecurityLevel.BIOMETRIC_STRONG)
-      return
-    if (Platform.OS === 'android') return 'Fingerprint'
-    const types = await LocalAuthentication.supportedAuthenticationTypesAsync()
-    return types.includes(LocalAuthentication.AuthenticationType.FACIAL_RECOGNITION) ? 'Face ID' : 'Touch ID'
-  },
+  sensorType: () => inTime(readSensorType()),
   async authenticate({ description, cancelLabel }) {
     const result = await LocalAuthentication.authenticateAsync({
       promptMessage: description,

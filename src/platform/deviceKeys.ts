@@ -1,5 +1,6 @@
 import { debugLog } from './debugLog'
 import { deviceInfo } from './deviceInfo'
+import { inTime } from './inTime'
 import { type KeyPair, rsa } from './rsa'
 import { secureStorage } from './secureStorage'
 
@@ -11,11 +12,13 @@ const BITS = 1024
 
 let generation: Promise<Partial<DeviceKeys>> | undefined
 
-/** The stored record, or an empty one; a pair that is just being made is waited for. */
-export async function getKeys() {
+async function findKeys() {
   await generation?.catch(() => {})
   return readKeys()
 }
+
+/** The stored record, or an empty one; a pair that is just being made is waited for. */
+export const getKeys = () => inTime(findKeys())
 
 /** A secure store that fails is not taken for an empty one. */
 async function readKeys(): Promise<Partial<DeviceKeys>> {
@@ -40,6 +43,6 @@ async function setKeys(pair: KeyPair): Promise<DeviceKeys> {
 
 /** Makes the pair with which this device proves itself to the bank, unless there is one. */
 export function generateKeyPair() {
-  generation = getKeys().then(async stored => (stored.version ? stored : setKeys(await rsa.generateKeyPair(BITS))))
+  generation = findKeys().then(async stored => (stored.version ? stored : setKeys(await rsa.generateKeyPair(BITS))))
   return generation
 }

@@ -166,6 +166,19 @@ test('without its keys the device says that the fingerprint failed, and still ta
   expect(sent[0]?.body).not.toHaveProperty('deviceId')
 })
 
+test('a secure store that never answers holds a login up for half a minute at most', async () => {
+  jest.mocked(SecureStore.getItemAsync).mockReturnValueOnce(new Promise(() => {}))
+  const { store, sent } = bankFor({})
+  store.dispatch(authByPassword('ana', 'secret', false))
+  await jest.advanceTimersByTimeAsync(29_000)
+  expect(sent).toEqual([])
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(sent[0]).toMatchObject({
+    route: 'POST login/password',
+    body: expect.not.objectContaining({ deviceId: 'phone-1' }),
+  })
+})
+
 test('null in the replies of a login means absent', async () => {
   const { store } = bankFor(
     { ...withProfiles(ana) },

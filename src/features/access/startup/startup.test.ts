@@ -66,6 +66,16 @@ test('a failing sensor, key generation and bank do not cost the configuration', 
   expect(await getKeys()).toEqual({})
 })
 
+test('a sensor that never answers holds the start up for half a minute at most', async () => {
+  jest.mocked(LocalAuthentication.hasHardwareAsync).mockReturnValueOnce(new Promise(() => {}))
+  const onStarted = jest.fn()
+  start().then(onStarted)
+  await jest.advanceTimersByTimeAsync(29_000)
+  expect(onStarted).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(onStarted).toHaveBeenCalledWith(expect.objectContaining({ mustUpdate: false }))
+})
+
 test('the start does not wait for the keys, their readers do, and a second start makes no second pair', async () => {
   const made = Promise.withResolvers<KeyPair>()
   generate.mockReturnValue(made.promise)
