@@ -86,9 +86,11 @@ function isUnanswered(cause: unknown) {
   return status >= 500 && !(isRecord(data) && isRecord(data.error))
 }
 
-/** A refusal may come under a 200, beside which the wish for a confirmation is none. */
-const isRefusal = (body: unknown): body is Record<string, unknown> =>
-  isRecord(body) && getStatus(body) === 'error' && !isRecord(body.confirmation)
+/** A refusal may come under a 200. A read may hold an error beside its data, and a wish for a confirmation is none. */
+function isRefusal(body: unknown, isRead: boolean): body is Record<string, unknown> {
+  if (!isRecord(body) || getStatus(body) !== 'error') return false
+  return isRead ? Object.keys(body).every(name => name === 'error' || name === 'status') : !isRecord(body.confirmation)
+}
 
 type Options = {
   /** A failure that doesn't say what the bank did is then marked `unknownOutcome`. */
@@ -118,9 +120,8 @@ export async function send(action: RequestAction, connection: Connection, { isOr
     throw isUnanswered(cause) ? inconclusive(failure) : failure
   })
   if (body === page) throw inconclusive({ error: { code: GENERIC_ERROR } })
-  // Nothing has been changed then, paid or renewed. What is only read may hold an error beside its data.
-  const isChange = isOrder || config.method?.toUpperCase() !== 'GET'
-  if (isChange && isRefusal(body)) throw onRefusal({ ...body, error: isRecord(body.error) ? body.error : {} })
+  const isRead = !isOrder && config.method?.toUpperCase() === 'GET'
+  if (isRefusal(body, isRead)) throw onRefusal({ ...body, error: isRecord(body.error) ? body.error : {} })
   try {
     return onSuccess ? await onSuccess(body) : body
   } catch (fault) {

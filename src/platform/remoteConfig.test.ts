@@ -3,11 +3,12 @@ import { remoteConfig } from './remoteConfig'
 
 test('the values fetched last stand in for a fetch that fails', async () => {
   const values = []
-  for (const reply of [noConnection, { config: 'first' }, noConnection, () => '<html>', { config: 'second' }]) {
+  const failures = [noConnection, () => '<html>', { error: { code: 2310 }, status: 400 }]
+  for (const reply of [noConnection, { config: 'first' }, ...failures, { config: 'second' }]) {
     cannedBank({ 'GET http://bank.test/remote-config': reply })
     values.push(await remoteConfig.fetchValue('config'))
   }
-  expect(values).toEqual([undefined, 'first', 'first', 'first', 'second'])
+  expect(values).toEqual([undefined, 'first', 'first', 'first', 'first', 'second'])
 })
 
 test('a request that was sent ahead serves once, unless it has failed by then', async () => {

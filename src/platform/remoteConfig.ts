@@ -18,7 +18,8 @@ async function fetchAndActivate() {
   if (!remoteConfigAddress) throw new Error('EXPO_PUBLIC_REMOTE_CONFIG_URL is not set')
   // The parameter gets past every cache, where a header would make browsers ask for permission first.
   const { data } = await axios.get<unknown>(remoteConfigAddress, { timeout: TIMEOUT, params: { at: Date.now() } })
-  if (!isRecord(data)) throw new Error('The reply is not a record')
+  // A refusal may come under a 200.
+  if (!isRecord(data) || data.error) throw new Error('The reply holds no values')
   keyValueStorage.setItem(ITEM, JSON.stringify(data)).catch(error => debugLog('The remote values were not kept', error))
   return data
 }

@@ -71,6 +71,18 @@ test.each([
   await expect(store.dispatch({ type: 'CHANGE', request })).rejects.toEqual(body(2302))
 })
 
+test.each([
+  { name: 'an error alone', reply: { error: { code: 2310 }, status: 400, rows: null }, outcome: 'ASK_REJECTED' },
+  { name: 'an error beside its data', reply: { error: { code: 2310 }, rows: [] }, outcome: 'ASK_FULFILLED' },
+])('a read that brings $name under a 200 ends as $outcome', async ({ reply, outcome }) => {
+  const { store, actions } = mockStore({ replies: { 'GET accounts/1': reply } })
+  const plain: RequestAction['request'] = { url: 'accounts/1', method: 'GET' }
+  for (const request of [plain, AccountsApiFp().getAccountDetails('1')]) {
+    await store.dispatch({ ...ask, request }).catch(() => {})
+    expect(actions.at(-1)?.type).toBe(outcome)
+  }
+})
+
 test('no null gets past the client, in a reply or in a refusal', async () => {
   const body = { error: { code: 2302, moreInfo: null }, rows: [null, { id: 0, name: null }], offset: null }
   const known = { error: { code: 2302 }, rows: [{ id: 0 }] }
