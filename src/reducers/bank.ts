@@ -17,6 +17,10 @@ const anySecret: SecretRule = { type: 'alpha-numeric-special', length: { min: 0,
 
 const completed = (rule?: SecretRule) => ({ ...anySecret, ...rule, length: { ...anySecret.length, ...rule?.length } })
 
+/** One without an id could be chosen but not logged in to. And whatever else the bank sends there keeps nobody out. */
+const databasesOf = ({ coreVersions }: Partial<BankConfig>) =>
+  Array.isArray(coreVersions) ? coreVersions.filter(database => database?.id) : undefined
+
 const initialState: Bank = {
   pin: false,
   fingerprint: false,
@@ -38,8 +42,7 @@ export const bankReducer = createReducer(initialState, builder => {
       ...state,
       ...payload,
       inputTypes: { ...state.inputTypes, ...payload.inputTypes },
-      // One without an id could be chosen but not logged in to.
-      coreVersions: payload.coreVersions?.filter(database => database?.id) ?? state.coreVersions,
+      coreVersions: databasesOf(payload) ?? state.coreVersions,
       retryStartup: false,
     }))
     .addCase(GET_BANK_CONFIG.REJECTED, state => ({ ...state, retryStartup: true }))

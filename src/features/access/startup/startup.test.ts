@@ -56,6 +56,11 @@ test('a null in the configuration is absent, so that it cannot switch the time-o
   expect(state.system.config.api).not.toHaveProperty('timeout')
 })
 
+test('databases that come as no list keep nobody out', async () => {
+  const { bank } = (await start(configText(), { [STARTUP]: { coreVersions: { id: '1102' } } })).state
+  expect(bank).toMatchObject({ retryStartup: false, coreVersions: [] })
+})
+
 test('a failing sensor, key generation and bank do not cost the configuration', async () => {
   jest.mocked(LocalAuthentication.hasHardwareAsync).mockRejectedValueOnce(new Error('no driver'))
   generate.mockRejectedValue(new Error('no entropy'))
