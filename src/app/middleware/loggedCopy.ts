@@ -39,6 +39,8 @@ const pictures: Record<string, Record<string, number>> = {
 }
 
 function isSecret(name: string, value: unknown, holder: object) {
+  // What a confirmation asks the customer for, whatever it is. The values of a payment are a list.
+  if (name === 'values') return !Array.isArray(value)
   // `code` is a code that the customer typed, unless it is an error's.
   if (name === 'code') return typeof value === 'string' && !('coreMessages' in holder)
   // `pin: true` only says that the bank offers one.

@@ -49,10 +49,8 @@ test('no secret is logged, in whatever action and at whatever depth, and the ban
     navigate('SampleSummary', { anything: 'SECRET' }),
     { type: 'SUBMIT_CONFIRMATION_FULFILLED', payload: { secretCode: 'SECRET', list: [{ code: 'SECRET' }] }, meta },
     { type: 'ANYTHING', payload: { password: 'SECRET', deviceId: 'SECRET', signature: 'SECRET' } },
-    {
-      type: 'ANYTHING',
-      payload: { values: { otp: 'SECRET', confirmationKey: ['SECRET'], coordinatesCard: ['SECRET'] } },
-    },
+    { type: 'ANYTHING', payload: { otp: 'SECRET', confirmationKey: ['SECRET'], coordinatesCard: ['SECRET'] } },
+    { type: 'ANYTHING', payload: { values: { anyNewMethod: 'SECRET' } } },
   ]
   const { entries, sent } = await logOf(actions, 'trace')
   expect(entries.length).toBeGreaterThan(actions.length)
