@@ -22,7 +22,7 @@ export type ApiError = {
   offline?: true
   /** Of an order: no reply says what became of it, and the bank may have carried it out. */
   unknownOutcome?: true
-  /** Of an order: it left while the phone was online, and then the connection dropped. */
+  /** Of a transaction or its confirmation: it left while the phone was online, and then the connection dropped. */
   mayHaveArrived?: true
   /** Of an alert: it is shown after the one that is open, in place of being dropped. */
   mustBeRead?: true

@@ -30,11 +30,13 @@ const isUnderWay = (type: string, state: RootState) =>
     getParkedConfirmation(state)?.confirm.pendingAction.type === type)
 
 /** Marks the failures of an order that don't mean "not carried out", beyond those that the reply itself shows. */
-function withDoubts(sendOrder: () => Promise<unknown>, { mayHaveArrived: wasAnswered }: OrderMeta) {
+function withDoubts(sendOrder: () => Promise<unknown>, { mayHaveArrived: wasAnswered, plainOrder }: OrderMeta) {
   const leftOnline = connectivity.isConnected()
+  // A plain order has no form to stay on: its status says what a dropped connection means.
+  const dropped = plainOrder ? { unknownOutcome: true } : { mayHaveArrived: true }
   return sendOrder().catch((failure: Failure) => {
     const { error } = failure
-    if (leftOnline && isOffline(error)) throw { ...failure, error: { ...error, mayHaveArrived: true } }
+    if (leftOnline && isOffline(error)) throw { ...failure, error: { ...error, ...dropped } }
     // The bank may refuse this answer just because it has carried out the order on the earlier one.
     const isFinal = !mayAnswerAgain(error) && !asksForConfirmation(failure)
     throw wasAnswered && isFinal ? { ...failure, error: { ...error, unknownOutcome: true } } : failure

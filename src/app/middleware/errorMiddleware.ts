@@ -61,10 +61,7 @@ const isGlobal = ({ type, payload: { error }, meta }: Rejection) =>
 
 function localise(action: Rejection, messages: Messages): ApiError {
   const { error } = action.payload
-  // A plain order has no form to stay on: its status says what a dropped connection means.
-  if (error.unknownOutcome || (error.mayHaveArrived && action.meta?.plainOrder)) {
-    return { ...error, message: messages['error.unknownOutcome'], coreMessages: [], unknownOutcome: true }
-  }
+  if (error.unknownOutcome) return { ...error, message: messages['error.unknownOutcome'], coreMessages: [] }
   const offline = isOffline(error)
   const text = error.mayHaveArrived ? messages['error.mayHaveArrived'] : errorText(error, messages, action.type)
   const list = offline ? [] : (error.coreMessages ?? [])
