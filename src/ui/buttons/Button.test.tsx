@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { StyleSheet } from 'react-native'
 import { renderInApp } from '@/mocks/renderInApp'
+import { contrastRatio } from '@/theme/legible'
 import { Provider } from '@/theme/Provider'
 import { scale } from '@/theme/scaling'
 import { themeCreator } from '@/theme/themeCreator'
@@ -34,6 +36,19 @@ test('an edition with rounded buttons rounds them whatever the caller says', asy
     </Provider>,
   )
   expect(screen.getByTestId('pay')).toHaveStyle({ borderRadius: scale.vertical(48) })
+})
+
+test.each(Object.entries(themes))('in %s a link can be read on a tinted panel', async (_, edition) => {
+  const theme = themeCreator(edition)
+  await renderInApp(
+    <Provider theme={theme}>
+      <Button type="link" testID="retry" onPress={() => {}}>
+        Retry
+      </Button>
+    </Provider>,
+  )
+  const { color } = StyleSheet.flatten(screen.getByText('Retry').props.style)
+  expect(contrastRatio(color, theme.color('primary', 'lighter'))).toBeGreaterThanOrEqual(4.5)
 })
 
 test.each([

@@ -114,7 +114,8 @@ function looks(theme: Theme, { disabled, contrast, rounded }: ButtonProps) {
         borderRadius: spacings.sm,
       },
     },
-    link: { ink: lineInk, box: padding(0) },
+    // It may stand on a tinted panel.
+    link: { ink: disabled || contrast ? lineInk : onTint('lighter'), box: padding(0) },
     light: tinted('light'),
     lighter: tinted('lighter'),
     transparent: { ink: lineInk, box: {} },
