@@ -15,7 +15,8 @@ const css = `
 .alert div:has(:nth-child(3)) { flex-direction: column; align-items: flex-end }
 .alert button { min-width: 64px; min-height: 48px; padding: 0 12px; border: 0; border-radius: 8px; background: none;
   color: #0b5cc4; font: 600 15px -apple-system, Roboto, Arial, sans-serif; cursor: pointer; outline: 0 }
-.alert button:active, .alert button:focus-visible { background: #eef2f8 }
+.alert button:active { background: #eef2f8 }
+.alert button:focus-visible { outline: 2px solid }
 .alert .destructive { color: #c4281c }`
 
 function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, props: object, ...children: (Node | string)[]) {

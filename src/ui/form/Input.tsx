@@ -16,6 +16,7 @@ import type { Theme } from '@/theme/themeCreator'
 import { minimumTarget } from '@/ui/base/Touchable'
 import IconButton from '@/ui/buttons/IconButton'
 import { presses } from '@/utils/presses'
+import { focusLine } from './focusLine'
 import { staysInField } from './staysInField'
 
 export type InputProps = {
@@ -152,7 +153,7 @@ const styles = (theme: Theme, { outline, bold = true, disabled }: InputProps) =>
         : { borderBottomWidth: 1 }),
     },
     ring: { borderColor: theme.color(), boxShadow: `0 0 0 3px ${theme.color('primary', 'main', 'secondary')}` },
-    underline: { borderColor: theme.color(), boxShadow: `0 1px 0 ${theme.color()}` },
+    underline: focusLine(theme),
     field: {
       flex: 1,
       minWidth: 0,

@@ -20,6 +20,7 @@ import { presses } from '@/utils/presses'
 import { amountText, decimalsOf, typedAmount, withoutDecimals } from './amountText'
 import { useEnterSubmit } from './EnterKey'
 import FormErrorMessage from './FormErrorMessage'
+import { focusLine } from './focusLine'
 
 export type InputAmountProps = Omit<TextInputProps, 'value' | 'defaultValue' | 'style'> & {
   /** Without one, or with NaN, the entry keeps what it holds. */
@@ -58,6 +59,8 @@ export function DInputAmount({
   getInputRef,
   editable = true,
   autoFocus = editable,
+  onFocus,
+  onBlur,
   style,
   containerStyle,
   ...props
@@ -72,6 +75,7 @@ export function DInputAmount({
   const [amount, setAmount] = useState(given ?? '')
   if (given !== undefined && given !== amount) setAmount(given)
   const [wasTyped, setWasTyped] = useState(false)
+  const [hasFocus, setHasFocus] = useState(false)
   const [marked, setMarked] = useState<{ start: number; end: number }>()
 
   // A value that the screen sets is told in the same form as a typed one.
@@ -139,7 +143,15 @@ export function DInputAmount({
         onSelectionChange={({ nativeEvent }) => setMarked(nativeEvent.selection)}
         onChangeText={type}
         onSubmitEditing={done}
-        style={[styles.amount, look, style]}
+        onFocus={event => {
+          setHasFocus(true)
+          onFocus?.(event)
+        }}
+        onBlur={event => {
+          setHasFocus(false)
+          onBlur?.(event)
+        }}
+        style={[styles.amount, look, hasFocus && focusLine(theme), style]}
       />
       <FormErrorMessage errorMessage={error} textProps={errorText} />
       {/* Keeps the error's room, so that it moves nothing. */}
@@ -166,6 +178,8 @@ const styles = StyleSheet.create({
     textAlign: 'right',
     outlineStyle: 'solid',
     outlineWidth: 0,
+    borderBottomWidth: 1,
+    borderColor: 'transparent',
   },
 })
 
