@@ -24,8 +24,9 @@ function shiftClock(milliseconds: number) {
 shiftClock(clockAhead)
 
 /**
- * A press that follows another within half a second is taken for a slip where it hits the same button or something new,
- * and a fast machine presses faster than that. So half a second passes before each press, unless it is a double click.
+ * A press that follows another within half a second is taken for a slip where it hits the same button, or another one at
+ * the same place, and a fast machine presses faster than that. So half a second passes before each press, unless it is a
+ * double click.
  */
 function unhurryPresses() {
   const wait = () => {

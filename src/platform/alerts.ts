@@ -35,7 +35,7 @@ export const alerts: Alerts = {
     const answers = buttons.map(button => ({
       ...button,
       onPress() {
-        presses.noteAnswer()
+        presses.note()
         done()
         button.onPress?.()
       },

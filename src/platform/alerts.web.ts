@@ -1,4 +1,4 @@
-import { createPressFilter, presses } from '@/utils/presses'
+import { createPressFilter } from '@/utils/presses'
 import type { AlertContent, Alerts } from './alerts'
 import { backButton } from './backButton'
 import { oneAtATime } from './oneAtATime'
@@ -35,7 +35,6 @@ function present(content: AlertContent, done: () => void) {
     dialog.close()
     dialog.remove()
     releaseBackButton()
-    presses.noteUncovering()
     done()
     then?.()
   }

@@ -5,6 +5,7 @@ import { Drawer } from 'react-native-drawer-layout'
 import { useApplicationSize } from '@/platform/applicationSize'
 import { useEscapeKey } from '@/platform/useEscapeKey'
 import { useReducedMotion } from '@/platform/useReducedMotion'
+import { presses } from '@/utils/presses'
 import { closeDrawer, openDrawer } from '../actions'
 import { DrawerOpenContext } from '../contexts'
 import { useScope } from '../hooks'
@@ -31,6 +32,12 @@ export default function DrawerView({ isOpen, menu, children }: Props) {
     wasAskedToOpen.current = false
   }
 
+  function onClose() {
+    if (!isOpen) return
+    presses.note()
+    dispatch(closeDrawer())
+  }
+
   return (
     <DrawerOpenContext value={isOpen}>
       <Drawer
@@ -40,7 +47,7 @@ export default function DrawerView({ isOpen, menu, children }: Props) {
           wasAskedToOpen.current = !isClosing
         }}
         onOpen={onOpen}
-        onClose={() => isOpen && dispatch(closeDrawer())}
+        onClose={onClose}
         drawerType="front"
         drawerStyle={styles.drawer}
         style={clipped}

@@ -1,6 +1,5 @@
 import { type ReactNode, useLayoutEffect } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
-import { Surface } from '@/utils/presses'
 
 export type InertProps = { unless: boolean; children: ReactNode }
 
@@ -10,7 +9,7 @@ export function Inert({ unless: isActive, children }: InertProps) {
 
   return (
     <View aria-hidden={!isActive} collapsable={false} style={styles.fill}>
-      <Surface inUse={isActive}>{children}</Surface>
+      {children}
     </View>
   )
 }

@@ -1,5 +1,4 @@
 import { type CSSProperties, useLayoutEffect } from 'react'
-import { Surface } from '@/utils/presses'
 import type { InertProps } from './Inert'
 
 export function Inert({ unless: isActive, children }: InertProps) {
@@ -11,7 +10,7 @@ export function Inert({ unless: isActive, children }: InertProps) {
 
   return (
     <div inert={!isActive} style={fill}>
-      <Surface inUse={isActive}>{children}</Surface>
+      {children}
     </div>
   )
 }

@@ -4,7 +4,6 @@ import { renderInApp } from '@/mocks/renderInApp'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { useNavigation } from '@/navigation/hooks'
 import { IndependentNavigator } from '@/navigation/IndependentNavigator'
-import Input from '@/ui/form/Input'
 import Modal from '@/ui/layers/Modal'
 import { presses } from '@/utils/presses'
 import Touchable from './Touchable'
@@ -41,45 +40,39 @@ function Form() {
   )
 }
 
-function Summary() {
-  const { goBack } = useNavigation()
-  return (
-    <>
-      <Area name="confirm" />
-      <Area name="back" onPress={goBack} />
-      <Input testID="note" />
-    </>
-  )
-}
+const Summary = () => <Area name="confirm" />
 
 const navigator = createStackNavigator({ SampleForm: { screen: Form }, SampleSummary: { screen: Summary } })
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
 
-// Each act comes 400 ms after the one before, unless there is a pause: '…'.
+// Each act comes 400 ms after the one before and at the same place, unless there is a pause, '…', or a way to go, '→'.
 // biome-ignore format: a table, one case to a line
 test.each([
   { name: 'a double tap does not reach the next screen', acts: ['continue', 'confirm'], count: ['continue'] },
   { name: 'nor does a third tap', acts: ['continue', 'confirm', 'confirm'], count: ['continue'] },
   { name: 'nor does one after a tap on the loader above', acts: ['continue', 'loader', 'confirm'], count: ['continue'] },
   { name: 'a press after a pause does', acts: ['continue', 'confirm', '…', 'confirm'], count: ['continue', 'confirm'] },
-  { name: 'so does one by a customer who has typed there', acts: ['continue', 'note', 'confirm'], count: ['continue', 'confirm'] },
-  { name: 'a screen shown again is new', acts: ['continue', '…', 'back', 'row 1'], count: ['continue', 'back'] },
-  { name: 'a panel is new', acts: ['open', 'choose'], count: ['open'] },
-  { name: 'and so is what lies beside it', acts: ['open', 'modalBackdrop', '…', 'modalBackdrop'], count: ['open', 'backdrop'] },
-  { name: 'the screen under a panel that has gone is new', acts: ['open', '…', 'choose', 'row 1'], count: ['open', 'choose'] },
-  { name: 'a row that has just been loaded is new', acts: ['load', 'late row'], count: ['load'] },
-  { name: 'also when the second half still hit the same button', acts: ['load', 'load', 'late row'], count: ['load'] },
-  { name: 'what was there before takes quick presses', acts: ['load', 'row 1', 'row 2', 'row 2'], count: ['load', 'row 1', 'row 2', 'row 2'] },
+  { name: 'so does a quick one elsewhere', acts: ['continue', '→', 'confirm'], count: ['continue', 'confirm'] },
+  { name: "but not after an answer to the system's dialog, which may have been there", acts: ['answer', '→', 'row 1'], count: [] },
+  { name: 'a double tap does not reach a panel', acts: ['open', 'choose'], count: ['open'] },
+  { name: 'nor what lies beside it', acts: ['open', 'modalBackdrop', '…', 'modalBackdrop'], count: ['open', 'backdrop'] },
+  { name: 'nor the screen under a panel that has gone', acts: ['open', '…', 'choose', 'row 1'], count: ['open', 'choose'] },
+  { name: 'nor a row that has moved under the finger', acts: ['row 1', 'row 2'], count: ['row 1'] },
+  { name: 'nor one that comes after the second half', acts: ['load', 'load', 'late row'], count: ['load'] },
+  { name: 'one control takes quick presses', acts: ['row 1', 'row 1'], count: ['row 1', 'row 1'] },
 ])('$name', async ({ acts, count }) => {
   counted = []
   await renderInApp(<IndependentNavigator navigator={navigator} />)
-  for (const name of acts) {
-    if (name === 'note') await fireEvent.changeText(screen.getByTestId(name), 'Rent')
-    else if (name === 'loader') presses.swallow({ timeStamp: Date.now() })
-    else if (name === 'modalBackdrop') await fireEvent(screen.getByTestId(name), 'responderRelease', {})
-    else if (name !== '…') await fireEvent.press(screen.getByTestId(name))
-    await wait(400)
+  let pageX = 100
+  for (const act of acts) {
+    const event = { timeStamp: Date.now(), nativeEvent: { pageX, pageY: 300 } }
+    if (act === '→') pageX += 100
+    else if (act === 'answer') presses.note()
+    else if (act === 'loader') presses.note(event)
+    else if (act === 'modalBackdrop') await fireEvent(screen.getByTestId(act), 'responderRelease', event)
+    else if (act !== '…') await fireEvent.press(screen.getByTestId(act), event)
+    if (act !== '→') await wait(400)
   }
   expect(counted).toEqual(count)
 })

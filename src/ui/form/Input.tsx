@@ -15,7 +15,6 @@ import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
 import { minimumTarget } from '@/ui/base/Touchable'
 import IconButton from '@/ui/buttons/IconButton'
-import { presses } from '@/utils/presses'
 import { focusLine } from './focusLine'
 import { staysInField } from './staysInField'
 
@@ -70,7 +69,6 @@ export function DInput({
   const filled = textInputProps.value === undefined ? typed : textInputProps.value !== ''
 
   function onChangeText(text: string) {
-    presses.noteTyping()
     setTyped(text !== '')
     textInputProps.onChangeText?.(text)
   }

@@ -16,7 +16,6 @@ import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
 import { minimumTarget } from '@/ui/base/Touchable'
 import { IsCovered } from '@/ui/screen/IsCovered'
-import { presses } from '@/utils/presses'
 import { amountText, decimalsOf, typedAmount, withoutDecimals } from './amountText'
 import { useEnterSubmit } from './EnterKey'
 import FormErrorMessage from './FormErrorMessage'
@@ -93,7 +92,6 @@ export function DInputAmount({
   }, [takesFocus])
 
   function type(text: string) {
-    presses.noteTyping()
     const typed = typedAmount(decimals > 0 ? text : withoutDecimals(text, shown), decimals)
     if (typed === undefined) return
     known.current = typed

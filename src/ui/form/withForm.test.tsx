@@ -34,6 +34,8 @@ async function showForm(View = twoFields, answer: () => unknown = () => {}) {
 
 const type = (testID: string, text: string) => fireEvent.changeText(screen.getByTestId(testID), text)
 const pressEnter = (testID: string) => fireEvent(screen.getByTestId(testID), 'submitEditing')
+/** As long as no double tap takes. */
+const pause = () => act(() => jest.advanceTimersByTime(500))
 
 test('typing in one field of twenty redraws that field only, and the others still reach their latest handlers', async () => {
   const fields = Array.from({ length: 20 }, (_, index) => ({ name: `field${index}`, draw: jest.fn(() => null) }))
@@ -127,7 +129,9 @@ test('Enter leads on to the next editable field, and where it submits does no mo
   await pressEnter('password')
   expect(sent).toEqual([])
 
+  await pause()
   await fireEvent.press(screen.getByTestId('accept'))
+  await pause()
   await pressEnter('password')
   expect(sent).toHaveLength(1)
 })

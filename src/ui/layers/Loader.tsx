@@ -32,7 +32,7 @@ export default function Loader({ requests }: { requests: readonly string[] }) {
         role="progressbar"
         aria-busy
         aria-label={intl.formatMessage({ id: 'app.loading' })}
-        onStartShouldSetResponder={presses.swallow}
+        onStartShouldSetResponder={presses.note}
         style={[styles.overlay, { opacity: progress }]}
       >
         <View style={[styles.plate, { backgroundColor: theme.color('white') }]}>

@@ -74,7 +74,7 @@ export function DModal({
         </Animated.View>
       </KeyboardAvoidingView>
       {/* What was answered and is on its way out must not be answered again. */}
-      {!modalVisible && <View onStartShouldSetResponder={presses.swallow} style={style.shield} />}
+      {!modalVisible && <View onStartShouldSetResponder={presses.note} style={style.shield} />}
     </ModalWindow>
   )
 }

@@ -1,6 +1,5 @@
 import { type ReactNode, useSyncExternalStore } from 'react'
 import { Platform } from 'react-native'
-import { presses } from '@/utils/presses'
 
 /**
  * iOS refuses to present a modal beside another one, and strands a nested one that closes with its parent. So there
@@ -34,10 +33,7 @@ function subscribe(listener: () => void) {
 
 export const layers = {
   open: (id: string) => update({ modals: [...current.modals, id], lender: current.lender ?? id }),
-  close(id: string) {
-    presses.noteUncovering()
-    update({ modals: current.modals.filter(modal => modal !== id) })
-  },
+  close: (id: string) => update({ modals: current.modals.filter(modal => modal !== id) }),
   isAnyOpen: () => current.modals.length > 0,
   stopLending(id: string) {
     if (current.lender === id) update({ lender: current.modals[0] })

@@ -1,5 +1,4 @@
 import { useEffect, useLayoutEffect, useRef } from 'react'
-import { presses } from '@/utils/presses'
 import type { UseWindowFocus } from './useWindowFocus'
 
 const focusable = 'input:enabled, textarea:enabled, button:enabled, [tabindex="0"]'
@@ -50,7 +49,6 @@ export const useWindowFocus: UseWindowFocus = ({ id, open, leaving }) => {
     if (window) observer.observe(window, { childList: true, subtree: true })
     return () => {
       observer.disconnect()
-      presses.noteUncovering()
       queueMicrotask(() => leave(id, origin.current))
     }
   }, [id, isUp])

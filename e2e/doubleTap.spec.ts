@@ -1,0 +1,38 @@
+import type { Locator, Page } from '@playwright/test'
+import { expectDashboard, logIn, press, shown } from './support/steps.ts'
+import { expect, test } from './support/test.ts'
+
+async function middleOf(target: Locator) {
+  // Waits until it has come to rest.
+  await target.click({ trial: true })
+  const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 }
+  return [x + width / 2, y + height / 2] as const
+}
+
+// A test's own clock lags behind the page's, and one that goes back would undo what is still moving.
+const now = (page: Page) => page.evaluate(() => Date.now())
+
+const idAt = (page: Page, place: readonly [number, number]) =>
+  page.evaluate(
+    ([x, y]) => document.elementFromPoint(x, y)?.closest('[data-testid]')?.getAttribute('data-testid'),
+    place,
+  )
+
+test('a double tap chooses one period, though the row scrolls another one under the finger', async ({ page, bank }) => {
+  bank.configure({ startup: { defaultLanguage: 'EN' } })
+  await logIn(page, 'ana', 'sandbox1')
+  await expectDashboard(page)
+  await press(page, 'widget-transfers')
+  await shown(page, 'InputAccountSelection').fill('00412655310001')
+  await press(page, 'submit', 'openModal')
+  const monthly = shown(page, 'Monthly')
+  const place = await middleOf(monthly)
+
+  // No machine is too slow for a double tap while the time stands still.
+  await page.clock.setFixedTime(await now(page))
+  await page.mouse.click(...place)
+  await expect.poll(() => idAt(page, place)).toBe('Quarterly')
+  await page.mouse.down({ clickCount: 2 })
+  await page.mouse.up({ clickCount: 2 })
+  await expect(monthly).toHaveAttribute('aria-pressed', 'true')
+})

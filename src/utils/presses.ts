@@ -1,0 +1,77 @@
+import { useState } from 'react'
+
+/** Milliseconds and layout units within which a second press is the other half of a double tap. */
+const pause = 500
+const reach = 40
+
+/** Where a finger was. A key's press tells its name instead. */
+type Place = { pageX?: number; pageY?: number; key?: string }
+export type PressEvent = { timeStamp: number; nativeEvent?: Place }
+type Press = { clock: number; stamp: number; place?: Place }
+
+const never: Press = { clock: Number.NEGATIVE_INFINITY, stamp: Number.NEGATIVE_INFINITY }
+
+// A busy application hears late of a press, so the time that the event itself tells counts too. Not every one has it.
+function pressOf(event?: PressEvent): Press {
+  const clock = Date.now()
+  return { clock, stamp: event?.timeStamp || clock, place: event?.nativeEvent }
+}
+
+// Distances, not differences: a clock that was set back must not lock the buttons.
+const isQuick = (press: Press, { clock, stamp }: Press) =>
+  Math.min(Math.abs(press.clock - clock), Math.abs(press.stamp - stamp)) < pause
+
+/**
+ * Of a press on the system's own dialogs or keyboard only the answer is known, so it may have been anywhere. A screen
+ * reader presses without a finger: its place is missing or 0, and near no other.
+ */
+function isNear({ place: a }: Press, { place: b }: Press) {
+  if (!a || !b) return true
+  const distance = (one = 0, other = 0) => (one && other ? one - other : Number.NaN)
+  return Math.hypot(distance(a.pageX, b.pageX), distance(a.pageY, b.pageY)) < reach
+}
+
+let latest = never
+/** The filter that let the latest press through, unless something without one has taken a press since. */
+let latestTarget: unknown
+
+/**
+ * For something that can be pressed. Tells of each press whether it was meant: the second half of a double tap is not
+ * when it hits something else than the first did, because that has come up or moved under the finger since.
+ */
+export function createPressFilter() {
+  let lastMeant = never
+
+  return function isMeant(event?: PressEvent, { debounce = false } = {}) {
+    const press = pressOf(event)
+    const isSlip = latestTarget !== isMeant && isQuick(press, latest) && isNear(press, latest)
+    latest = press
+    if (isSlip || (debounce && isQuick(press, lastMeant))) return false
+    lastMeant = press
+    latestTarget = isMeant
+    return true
+  }
+}
+
+export function usePressFilter() {
+  const [isMeant] = useState(createPressFilter)
+  return isMeant
+}
+
+export const presses = {
+  /**
+   * For a press that no filter judges: one on a dialog of the system, which tells only the answer, or on a cover, which
+   * takes the touch because this answers true.
+   */
+  note(event?: PressEvent) {
+    latest = pressOf(event)
+    latestTarget = undefined
+    return true
+  },
+  /** For what can't refuse a press, as the system's dialogs: it has to wait until no second half can hit it. */
+  afterDoubleTap(show: () => void) {
+    const rest = pause - Math.abs(Date.now() - latest.clock)
+    if (rest > 0) setTimeout(show, rest)
+    else show()
+  },
+}
