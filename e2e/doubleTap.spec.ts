@@ -36,3 +36,17 @@ test('a double tap chooses one period, though the row scrolls another one under 
   await page.mouse.up({ clickCount: 2 })
   await expect(monthly).toHaveAttribute('aria-pressed', 'true')
 })
+
+test('a double tap on "More" opens the drawer, and one beside the drawer only closes it', async ({ page }) => {
+  const openDrawer = page.locator('[data-testid=drawer]:not([inert] *)')
+  await logIn(page, 'ana', 'sandbox1')
+  await expectDashboard(page)
+  const place = await middleOf(page.getByTestId('tab-More'))
+
+  await page.clock.pauseAt(await now(page))
+  await page.mouse.dblclick(...place)
+  await expect(openDrawer).toBeInViewport()
+  await page.clock.runFor(500)
+  await page.mouse.dblclick(...place)
+  await expect(openDrawer).toHaveCount(0)
+})

@@ -2,7 +2,7 @@ import { UserInactivity } from '@/features/access/session/UserInactivity'
 import { AccountsRouter, accountsTabBarVisible } from '@/features/accounts/Accounts'
 import { ScheduledPaymentRouter } from '@/features/payments/agenda/ScheduledPayments'
 import type { MessageId } from '@/i18n/messages'
-import { toggleDrawer } from '@/navigation/actions'
+import { openDrawer } from '@/navigation/actions'
 import { createDrawerNavigator } from '@/navigation/createDrawerNavigator'
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
 import type { TabConfig } from '@/navigation/tabs'
@@ -42,7 +42,7 @@ export const routeConfigs = {
     // Lit by the settings alone, which are its first route.
     tabBarIcon: look => more.tabBarIcon({ ...look, focused: look.focused && look.route.index === 0 }),
     tabBarVisible: route => isLandingRoute(getCurrentRoute(route).routeName),
-    onTabPress: ({ navigation }) => navigation.dispatch(toggleDrawer()),
+    onTabPress: ({ navigation }) => navigation.dispatch(openDrawer()),
   },
 } satisfies Record<string, TabConfig>
 

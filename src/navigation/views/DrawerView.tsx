@@ -1,6 +1,6 @@
-import { type ReactNode, useRef } from 'react'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { useIntl } from 'react-intl'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Drawer } from 'react-native-drawer-layout'
 import { useApplicationSize } from '@/platform/applicationSize'
 import { useEscapeKey } from '@/platform/useEscapeKey'
@@ -60,8 +60,19 @@ export default function DrawerView({ isOpen, menu, children }: Props) {
       >
         <Inert unless={!isOpen}>{children}</Inert>
       </Drawer>
+      {isOpen && <DoubleTapCover />}
     </DrawerOpenContext>
   )
 }
 
-const styles = StyleSheet.create({ drawer: { width: '75%', backgroundColor: 'transparent' } })
+/** Any press beside the drawer closes it, even the second half of the double tap that has opened it. */
+function DoubleTapCover() {
+  const [isNeeded, setNeeded] = useState(true)
+  useEffect(() => presses.afterDoubleTap(() => setNeeded(false)), [])
+  return isNeeded && <View onStartShouldSetResponder={presses.note} style={styles.beside} />
+}
+
+const styles = StyleSheet.create({
+  drawer: { width: '75%', backgroundColor: 'transparent' },
+  beside: { position: 'absolute', top: 0, bottom: 0, right: 0, width: '25%' },
+})
