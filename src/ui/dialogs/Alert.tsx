@@ -130,8 +130,7 @@ function Dialog({
   )
 
   return (
-    // A browser gives the focus to the dialog, not to a button that the next typed space would press.
-    <View role="alertdialog" aria-label={title} tabIndex={-1} style={style.panel}>
+    <View role="alertdialog" aria-label={title} style={style.panel}>
       <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled" contentContainerStyle={style.body}>
         <Text role="heading" type="headline" align={look.align} numberOfLines={0}>
           {title}

@@ -1,12 +1,13 @@
 import { Fragment, type ReactNode, useEffect, useId, useLayoutEffect } from 'react'
-import { Modal, Platform, StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import { backButton } from '@/platform/backButton'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import { InFront } from './InFront'
 import { frontWindow, layers, sharesWindow, useLayers } from './layers'
-import { lockBehind } from './lockBehind'
 import { modalTouches } from './modalTouches'
-import { useWindowFocus } from './useWindowFocus'
+// At once: in a browser it notes what has the focus before a window opens.
+import './Window'
+import { Window } from './Window'
 
 type Props = {
   open: boolean
@@ -33,9 +34,13 @@ export function ModalWindow({ open, leaving, label, onRequestClose, children }: 
   })
 
   useLayoutEffect(() => {
-    if (!open) return
-    const unlock = layers.isAnyOpen() ? lockBehind(id) : undefined
+    if (!open || leaving) return
     layers.open(id)
+    return () => layers.leave(id)
+  }, [id, open, leaving])
+
+  useLayoutEffect(() => {
+    if (!open) return
     const unsubscribe = backButton.subscribe(() => {
       requestClose()
       return true
@@ -43,11 +48,8 @@ export function ModalWindow({ open, leaving, label, onRequestClose, children }: 
     return () => {
       unsubscribe()
       layers.close(id)
-      unlock?.()
     }
   }, [id, open, requestClose])
-
-  useWindowFocus({ id, open, leaving })
 
   useEffect(() => {
     if (isLendingToNobody) layers.stopLending(id)
@@ -71,17 +73,10 @@ export function ModalWindow({ open, leaving, label, onRequestClose, children }: 
   // The window opens a moment before its content, so a browser notes where the focus was before an input takes it.
   if (!sharesWindow && !open) return null
   return (
-    <Modal
-      id={id}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      aria-label={label}
-      onRequestClose={requestClose}
-    >
+    <Window leaving={leaving} label={label} onRequestClose={requestClose}>
       {content}
       <Guests of={id} />
-    </Modal>
+    </Window>
   )
 }
 

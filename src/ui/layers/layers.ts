@@ -19,6 +19,7 @@ type Layers = {
 }
 
 let current: Layers = { modals: [], guests: {} }
+const others = (id: string) => current.modals.filter(modal => modal !== id)
 const listeners = new Set<() => void>()
 
 function update(change: Partial<Layers>) {
@@ -32,9 +33,12 @@ function subscribe(listener: () => void) {
 }
 
 export const layers = {
-  open: (id: string) => update({ modals: [...current.modals, id], lender: current.lender ?? id }),
-  close: (id: string) => update({ modals: current.modals.filter(modal => modal !== id) }),
-  isAnyOpen: () => current.modals.length > 0,
+  open: (id: string) => update({ modals: [...others(id), id], lender: current.lender ?? id }),
+  /** It is on its way out, so the loader moves on to the next window: a browser lets touches through to that one. */
+  leave(id: string) {
+    if (!sharesWindow) update({ modals: [id, ...others(id)] })
+  },
+  close: (id: string) => update({ modals: others(id) }),
   stopLending(id: string) {
     if (current.lender === id) update({ lender: current.modals[0] })
   },

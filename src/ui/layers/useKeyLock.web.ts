@@ -4,7 +4,7 @@ import type { UseKeyLock } from './useKeyLock'
 function swallow(event: KeyboardEvent) {
   const { key, target } = event
   // A system alert stands above the cover, and typing sends nothing.
-  if (target instanceof Element && target.closest('dialog')) return
+  if (target instanceof Element && target.closest('.alert')) return
   const isTyping = target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement
   if (key === 'Enter' || (key === ' ' && !isTyping)) {
     event.preventDefault()

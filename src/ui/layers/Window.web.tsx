@@ -1,0 +1,88 @@
+import { type CSSProperties, type KeyboardEvent, useLayoutEffect, useRef } from 'react'
+import { createPortal } from 'react-dom'
+import type { WindowProps } from './Window'
+
+const focusable = 'input:enabled, textarea:enabled, button:enabled, [tabindex="0"]'
+
+// Not the active element: a button that its own press disables has lost the focus before the window opens.
+let lastFocused: Element | null = null
+addEventListener('focusin', ({ target }) => {
+  if (target instanceof Element) lastFocused = target
+})
+
+const withParents = (element: Element | null): Element[] =>
+  element ? [element, ...withParents(element.parentElement)] : []
+
+/** The answer may have taken away what opened the window. Then the focus goes to what is left beside it. */
+function giveBackFocus(window: Element, [opener, ...around]: Element[]) {
+  if (document.activeElement !== document.body && !window.contains(document.activeElement)) return
+  const place = around.find(element => element.isConnected && element.querySelector(focusable))
+  const next = opener?.isConnected ? opener : place?.querySelector(focusable)
+  if (next instanceof HTMLElement) next.focus({ preventScroll: true })
+}
+
+/** The browser's own modal dialog keeps the focus, and all that lies behind it out of reach. */
+export function Window({ leaving, label, onRequestClose, children }: WindowProps) {
+  const dialog = useRef<HTMLDialogElement>(null)
+  const origin = useRef<Element[]>([])
+
+  useLayoutEffect(() => {
+    const element = dialog.current
+    if (!element) return
+    if (!leaving) {
+      origin.current = withParents(lastFocused)
+      // Or the browser gives the focus back by itself, while React draws and no field hears of it.
+      if (document.activeElement instanceof HTMLElement) document.activeElement.blur()
+      element.showModal()
+      // Not a button in it, which the next typed space would press.
+      element.focus()
+    }
+    // What has the focus may be replaced, as a form is by the refusal of what it sent.
+    const observer = new MutationObserver(() => {
+      if (element.open && document.activeElement === document.body) element.focus()
+    })
+    observer.observe(element, { childList: true, subtree: true })
+    return () => {
+      observer.disconnect()
+      element.close()
+      // Once React has drawn what the answer changes.
+      queueMicrotask(() => giveBackFocus(element, origin.current))
+    }
+  }, [leaving])
+
+  function onKeyUp(event: KeyboardEvent) {
+    if (event.key !== 'Escape') return
+    // A window that was opened from another one is its child to React.
+    event.stopPropagation()
+    onRequestClose()
+  }
+
+  return createPortal(
+    // It closes only when it is told to, however often Escape is pressed.
+    <dialog ref={dialog} closedby="none" tabIndex={-1} aria-modal aria-label={label} onKeyUp={onKeyUp} style={cover}>
+      {children}
+    </dialog>,
+    document.body,
+  )
+}
+
+const cover: CSSProperties = {
+  // Also once it is closed, for then it slides out: above the page, and above a window that stays open.
+  display: 'block',
+  zIndex: 9999,
+  transition: 'overlay 1s allow-discrete',
+  position: 'fixed',
+  inset: 0,
+  // While it is open, the page's frame doesn't contain it.
+  width: 'var(--frame-width, 100%)',
+  height: 'var(--frame-height, 100%)',
+  maxWidth: 'none',
+  maxHeight: 'none',
+  margin: 'auto',
+  padding: 0,
+  border: 0,
+  borderRadius: 'var(--frame-corner, 0)',
+  outline: 0,
+  background: 'none',
+  overflow: 'clip',
+}
