@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+import { type ReactNode, use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { useIntl } from 'react-intl'
 import {
   type StyleProp,
@@ -58,8 +58,6 @@ export function DInputAmount({
   getInputRef,
   editable = true,
   autoFocus = editable,
-  onFocus,
-  onBlur,
   style,
   containerStyle,
   ...props
@@ -74,7 +72,6 @@ export function DInputAmount({
   const [amount, setAmount] = useState(given ?? '')
   if (given !== undefined && given !== amount) setAmount(given)
   const [wasTyped, setWasTyped] = useState(false)
-  const [hasFocus, setHasFocus] = useState(false)
   const [marked, setMarked] = useState<{ start: number; end: number }>()
 
   // A value that the screen sets is told in the same form as a typed one.
@@ -119,38 +116,32 @@ export function DInputAmount({
 
   return (
     <View style={[styles.container, containerStyle]}>
-      <TextInput
-        aria-label={intl.formatMessage({ id: 'app.amount' })}
-        accessibilityHint={error}
-        {...{ 'aria-invalid': Boolean(error) }}
-        keyboardType="number-pad"
-        returnKeyType="done"
-        autoComplete="off"
-        caretHidden
-        maxFontSizeMultiplier={1}
-        underlineColorAndroid="transparent"
-        placeholder={format(0)}
-        placeholderTextColor={theme.color('dark', 'light')}
-        {...props}
-        ref={input}
-        editable={editable}
-        autoFocus={autoFocus && !isCovered}
-        value={shown}
-        // The caret can't be seen: left where a finger put it, it would take digits in the middle of the amount.
-        selection={marked && marked.start !== marked.end ? marked : { start: shown.length, end: shown.length }}
-        onSelectionChange={({ nativeEvent }) => setMarked(nativeEvent.selection)}
-        onChangeText={type}
-        onSubmitEditing={done}
-        onFocus={event => {
-          setHasFocus(true)
-          onFocus?.(event)
-        }}
-        onBlur={event => {
-          setHasFocus(false)
-          onBlur?.(event)
-        }}
-        style={[styles.amount, look, hasFocus && focusLine(theme), style]}
-      />
+      <FocusLine>
+        <TextInput
+          aria-label={intl.formatMessage({ id: 'app.amount' })}
+          accessibilityHint={error}
+          {...{ 'aria-invalid': Boolean(error) }}
+          keyboardType="number-pad"
+          returnKeyType="done"
+          autoComplete="off"
+          caretHidden
+          maxFontSizeMultiplier={1}
+          underlineColorAndroid="transparent"
+          placeholder={format(0)}
+          placeholderTextColor={theme.color('dark', 'light')}
+          {...props}
+          ref={input}
+          editable={editable}
+          autoFocus={autoFocus && !isCovered}
+          value={shown}
+          // The caret can't be seen: left where a finger put it, it would take digits in the middle of the amount.
+          selection={marked && marked.start !== marked.end ? marked : { start: shown.length, end: shown.length }}
+          onSelectionChange={({ nativeEvent }) => setMarked(nativeEvent.selection)}
+          onChangeText={type}
+          onSubmitEditing={done}
+          style={[styles.amount, look, style]}
+        />
+      </FocusLine>
       <FormErrorMessage errorMessage={error} textProps={errorText} />
       {/* Keeps the error's room, so that it moves nothing. */}
       {!error && (
@@ -168,16 +159,30 @@ export function DInputAmount({
   )
 }
 
+/** Draws itself alone: the input, drawn anew as it gets the focus, would lose what was marked in it by then. */
+function FocusLine({ children }: { children: ReactNode }) {
+  const theme = useTheme()
+  const [hasFocus, setHasFocus] = useState(false)
+  return (
+    <View
+      onFocus={() => setHasFocus(true)}
+      onBlur={() => setHasFocus(false)}
+      style={[styles.line, hasFocus && focusLine(theme)]}
+    >
+      {children}
+    </View>
+  )
+}
+
 const styles = StyleSheet.create({
   container: { padding: spacings.md },
+  line: { borderBottomWidth: 1, borderColor: 'transparent' },
   amount: {
     height: Math.max(minimumTarget, 1.3 * fullSize),
     padding: 0,
     textAlign: 'right',
     outlineStyle: 'solid',
     outlineWidth: 0,
-    borderBottomWidth: 1,
-    borderColor: 'transparent',
   },
 })
 
