@@ -3,8 +3,8 @@ import { expectDashboard, logIn, press, shown } from './support/steps.ts'
 import { expect, test } from './support/test.ts'
 
 async function middleOf(target: Locator) {
-  // Waits until it has come to rest.
-  await target.click({ trial: true })
+  await expect(target).toBeInViewport({ ratio: 1 })
+  await (await target.elementHandle())?.waitForElementState('stable')
   const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 }
   return [x + width / 2, y + height / 2] as const
 }
@@ -20,6 +20,7 @@ const idAt = (page: Page, place: readonly [number, number]) =>
 
 test('a double tap chooses one period, though the row scrolls another one under the finger', async ({ page, bank }) => {
   bank.configure({ startup: { defaultLanguage: 'EN' } })
+  await page.setViewportSize({ width: 320, height: 568 })
   await logIn(page, 'ana', 'sandbox1')
   await expectDashboard(page)
   await press(page, 'widget-transfers')
