@@ -8,7 +8,7 @@ import Announcement from '@/ui/base/Announcement'
 import Icon from '@/ui/base/Icon'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
-import { ShownErrors } from './formContexts'
+import { ShownErrors, Submission } from './formContexts'
 
 type Props = {
   errorMessage?: string
@@ -22,6 +22,7 @@ type Props = {
 export default function FormErrorMessage({ errorMessage, hasLink, onErrorPress, textProps, style }: Props) {
   const theme = useTheme()
   const enlist = use(ShownErrors)
+  const { ended } = use(Submission)
   if (!errorMessage) return null
 
   const ink = legible(theme.color('warning'), theme.color('white'))
@@ -33,7 +34,8 @@ export default function FormErrorMessage({ errorMessage, hasLink, onErrorPress, 
   )
 
   return (
-    <Announcement ref={enlist} role="alert" says={errorMessage} style={style}>
+    // Made anew by each attempt, and so said again: else the press that changes nothing would seem to do nothing.
+    <Announcement key={ended} ref={enlist} role="alert" says={errorMessage} style={style}>
       {hasLink ? (
         <Button type="link" testID="errorLink" onPress={() => onErrorPress?.()} style={styles.link}>
           <View style={styles.row}>

@@ -65,7 +65,7 @@ test('typing in one field of twenty redraws that field only, and the others stil
   expect(heard).toEqual(['ab'])
 })
 
-test("a rule's message shows and is announced from the first attempt on, and the status beats it at any time", async () => {
+test("a rule's message shows from the first attempt on and is announced after each, and the status beats it at any time", async () => {
   const { form, sent } = await showForm()
   await type('password', 'x')
   expect(screen.queryByText('Required')).toBeNull()
@@ -75,6 +75,10 @@ test("a rule's message shows and is announced from the first attempt on, and the
   await act(async () => jest.advanceTimersByTime(1000))
   expect(AccessibilityInfo.announceForAccessibilityWithOptions).toHaveBeenCalledWith('Required', { queue: true })
   expect(sent).toEqual([])
+
+  await act(async () => form().handleSubmit())
+  await act(async () => jest.advanceTimersByTime(1000))
+  expect(AccessibilityInfo.announceForAccessibilityWithOptions).toHaveBeenCalledTimes(2)
 
   await act(async () => form().setStatus({ user: 'Blocked' }))
   expect(screen.getByText('Blocked')).toBeOnTheScreen()

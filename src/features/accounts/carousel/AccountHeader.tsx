@@ -1,3 +1,4 @@
+import { View } from 'react-native'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
@@ -60,17 +61,17 @@ function AccountHeader({
         )
       }
       headerMiddle={
-        hasMiddle && (
-          <Touchable.Opacity
-            testID="middleHeaderAction"
-            role={onMiddlePress ? 'button' : 'none'}
-            disabled={!onMiddlePress}
-            onPress={onMiddlePress}
-            style={style.name}
-          >
+        hasMiddle &&
+        (onMiddlePress ? (
+          <Touchable.Opacity testID="middleHeaderAction" onPress={onMiddlePress} style={style.name}>
             {name}
           </Touchable.Opacity>
-        )
+        ) : (
+          // No disabled button: a phone would call the account's name "disabled".
+          <View testID="middleHeaderAction" style={style.name}>
+            {name}
+          </View>
+        ))
       }
       headerRight={
         hasRight && (

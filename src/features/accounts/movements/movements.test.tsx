@@ -103,7 +103,10 @@ describe('the list', () => {
 
   test('an account that has left the list gives way to the first', async () => {
     await open({}, { selected: 'closed' })
-    expect(screen.getByTestId('middleHeaderAction')).toHaveTextContent(salary.name)
+    const name = screen.getByTestId('middleHeaderAction')
+    expect(name).toHaveTextContent(salary.name)
+    // A screen reader would say so after the name.
+    expect(name).not.toBeDisabled()
     expect(rows()).toEqual([water.id])
   })
 
