@@ -1,5 +1,4 @@
 import { useIntl } from 'react-intl'
-import { View } from 'react-native'
 import type { AccountType } from '@/api/records/accounts'
 import { useAppSelector } from '@/reducers/hooks'
 import { inject, type Themed } from '@/theme/inject'
@@ -8,6 +7,7 @@ import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
 import Card from '@/ui/base/Card'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
+import Line from '@/ui/base/Line'
 import { markedCurrent } from '@/ui/base/markedCurrent'
 import Text from '@/ui/base/Text'
 import { shortenCurrencyValue } from '@/utils/formatters'
@@ -44,16 +44,14 @@ export function DSourceAccountListItem({
       onPress={() => onPress(account)}
       style={[style.tile, style.parent]}
     >
-      <View style={style.row}>
-        <Text type="caption" color="dark-light" numberOfLines={2} style={style.wide}>
+      <Line beside={<CurrencyBadge label={account.currency} />}>
+        <Text type="caption" color="dark-light" numberOfLines={2}>
           {type ? `${account.number} | ${type.toUpperCase()}` : account.number}
         </Text>
-        <CurrencyBadge label={account.currency} />
-      </View>
-      <View style={style.row}>
-        <Text style={style.wide}>{account.name}</Text>
-        {amount != null && <Text type="headline">{shortenCurrencyValue(amount, intl)}</Text>}
-      </View>
+      </Line>
+      <Line beside={amount != null && <Text type="headline">{shortenCurrencyValue(amount, intl)}</Text>}>
+        <Text>{account.name}</Text>
+      </Line>
     </Card>
   )
 }
@@ -68,8 +66,6 @@ const styles = (theme: Theme, { selected }: Props) =>
       borderColor: selected ? theme.color() : theme.color('dark', 'lighter'),
       backgroundColor: selected ? theme.color('primary', 'lighter') : theme.color('white'),
     },
-    row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
-    wide: { flex: 1 },
   })
 
 export const AccountTile = inject(DSourceAccountListItem, styles)

@@ -4,6 +4,7 @@ import { useAppSelector } from '@/reducers/hooks'
 import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
+import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
 import FormattedDate from '@/ui/dates/FormattedDate'
 import { formatCardNumber } from '@/utils/formatters'
@@ -27,16 +28,15 @@ export default function CardFace({ card, light }: Props) {
         {uri ? <Image source={{ uri }} style={styles.fill} /> : null}
       </View>
       <View style={styles.texts}>
-        <View style={styles.line}>
-          <Text type="caption" color={soft} style={styles.fill}>
+        <Line beside={<FormattedDate date={card.expiryDate} type="captionsmall" color={soft} />}>
+          <Text type="caption" color={soft}>
             {card.name}
           </Text>
-          <FormattedDate date={card.expiryDate} type="captionsmall" color={soft} />
-        </View>
+        </Line>
         <Text type="captionsmall" color={strong}>
           {card.holderName}
         </Text>
-        <Text type="callout" color={strong}>
+        <Text type="callout" color={strong} numberOfLines={2}>
           {formatCardNumber(card.primaryAccountNumber || ' ')}
         </Text>
       </View>
@@ -48,6 +48,5 @@ const styles = StyleSheet.create({
   face: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.sm },
   picture: { width: '26%', aspectRatio: 1.57, borderRadius: spacings.xxs, overflow: 'hidden' },
   texts: { flex: 1, rowGap: spacings.xxxs },
-  line: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
   fill: { flex: 1 },
 })

@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl'
-import { View } from 'react-native'
 import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Card from '@/ui/base/Card'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
+import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
 import IconButton from '@/ui/buttons/IconButton'
 import { deleteButton, swipeButtonWidth } from '@/ui/lists/deleteButton'
@@ -44,16 +44,12 @@ export function DFrequentOperationsListItem({ entry, isLastItem, onItemPress, on
         onPress={onItemPress}
         style={styles.card}
       >
-        <View style={styles.line}>
-          <Text type="caption" color="dark-light-solid" style={styles.fill}>
+        <Line beside={currency ? <CurrencyBadge label={currency} /> : null}>
+          <Text type="caption" color="dark-light-solid">
             {description}
           </Text>
-          {currency ? <CurrencyBadge label={currency} /> : null}
-        </View>
-        <View style={styles.line}>
-          <View style={styles.fill}>{payee}</View>
-          <Text type="headline">{formatAmount(amount, intl)}</Text>
-        </View>
+        </Line>
+        <Line beside={<Text type="headline">{formatAmount(amount, intl)}</Text>}>{payee}</Line>
       </Card>
     </Swipeout>
   )
@@ -62,6 +58,4 @@ DFrequentOperationsListItem.displayName = 'FrequentOperationsListItem'
 
 const styles = StyleSheet.create({
   card: { gap: spacings.xs, paddingVertical: spacings.sm, paddingHorizontal: spacings.md },
-  line: { flexDirection: 'row', alignItems: 'center', gap: spacings.sm },
-  fill: { flex: 1 },
 })

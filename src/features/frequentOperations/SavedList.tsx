@@ -72,7 +72,7 @@ export function SavedList({ subject, header, load, entries, message, disableDele
     subject === 'transfers' ? setChosen({ entry, shown: 'question' }) : remove(entry)
 
   const intro = (
-    <Text type="caption" color="dark-light-solid" align="center" numberOfLines={2} style={styles.message}>
+    <Text type="caption" color="dark-light-solid" align="center" numberOfLines={0} style={styles.message}>
       {message ?? intl.formatMessage({ id: `frequentOperations.${subject}.message` })}
     </Text>
   )

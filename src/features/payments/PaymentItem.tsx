@@ -42,7 +42,7 @@ const styles = (theme: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
     square: { borderWidth: 1, borderColor: theme.color('dark', 'lighter') },
-    name: { flex: 1 },
+    name: { flexShrink: 1 },
   })
 
 export default inject(DPaymentItem, styles)

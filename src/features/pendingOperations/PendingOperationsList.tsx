@@ -6,6 +6,7 @@ import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
+import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 import CheckBox from '@/ui/form/CheckBox'
@@ -55,7 +56,17 @@ function DPendingOperationsList({
 
   return (
     <View style={style.list}>
-      <View style={style.header}>
+      <Line
+        beside={
+          <Switch
+            testID="showSelect"
+            label={intl.formatMessage({ id: 'pendingOperations.multipleSelection' })}
+            active={selectable}
+            onChange={setSelectable}
+          />
+        }
+        style={style.header}
+      >
         {selectable && (
           <CheckBox
             testID="selectAll"
@@ -69,14 +80,7 @@ function DPendingOperationsList({
             </Text>
           </CheckBox>
         )}
-        <Switch
-          testID="showSelect"
-          label={intl.formatMessage({ id: 'pendingOperations.multipleSelection' })}
-          active={selectable}
-          onChange={setSelectable}
-          style={style.switch}
-        />
-      </View>
+      </Line>
       <SelectableList
         testID="pendingOperations"
         {...{ data, onRefresh, onEndReached, selected: ticks.ids }}
@@ -99,8 +103,7 @@ DPendingOperationsList.displayName = 'PendingOperations.List'
 const styles = (theme: Theme) =>
   StyleSheet.create({
     list: { flex: 1, backgroundColor: theme.color('primary', 'lighter') },
-    header: { flexDirection: 'row', columnGap: spacings.sm, paddingHorizontal: spacings.sm, marginTop: spacings.xxs },
-    switch: { flexShrink: 1, marginLeft: 'auto' },
+    header: { columnGap: spacings.sm, paddingHorizontal: spacings.sm, marginTop: spacings.xxs },
     // The last row scrolls clear of the button.
     rows: { paddingBottom: 2 * spacings.xxl },
     approve: { position: 'absolute', left: spacings.md, right: spacings.md, bottom: spacings.sm },

@@ -1,11 +1,11 @@
 import { useIntl } from 'react-intl'
-import { View } from 'react-native'
 import type { PendingOperation } from '@/api/records/pendingOperations'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Card, { type CardType } from '@/ui/base/Card'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
+import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
 import FormattedDate from '@/ui/dates/FormattedDate'
 import { formatAmount } from '@/utils/formatters'
@@ -27,29 +27,29 @@ function DPendingOperationsListItem({ operation, cardType, onPress }: Themed<Pro
       onPress={onPress}
       style={styles.card}
     >
-      <View style={styles.row}>
-        <Text type="caption" color="dark-light-solid" style={styles.wide}>
+      <Line beside={<FormattedDate date={operation.insertionDate} color="dark-light-solid" />}>
+        <Text type="caption" color="dark-light-solid">
           {intl.formatMessage({ id: 'pendingOperations.type' })}
         </Text>
-        <FormattedDate date={operation.insertionDate} color="dark-light-solid" />
-      </View>
-      <View style={styles.row}>
-        <Text type="callout" numberOfLines={2} style={styles.wide}>
+      </Line>
+      {/* Whole, and to the cent: a batch is approved from these rows alone. */}
+      <Line
+        beside={
+          <>
+            <Text type="headline">{formatAmount(operation.amount, intl)}</Text>
+            <CurrencyBadge label={operation.currency} />
+          </>
+        }
+      >
+        <Text type="callout" numberOfLines={2}>
           {operation.description}
         </Text>
-        {/* To the cent: a batch is approved from these rows alone. */}
-        <Text type="headline">{formatAmount(operation.amount, intl)}</Text>
-        <CurrencyBadge label={operation.currency} />
-      </View>
+      </Line>
     </Card>
   )
 }
 DPendingOperationsListItem.displayName = 'PendingOperations.List.Item'
 
-const styles = StyleSheet.create({
-  card: { rowGap: spacings.xs, padding: spacings.sm },
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
-  wide: { flex: 1 },
-})
+const styles = StyleSheet.create({ card: { rowGap: spacings.xs, padding: spacings.sm } })
 
 export default inject(DPendingOperationsListItem)

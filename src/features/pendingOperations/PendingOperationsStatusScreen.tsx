@@ -14,6 +14,7 @@ import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
+import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
 import { formatAmount } from '@/utils/formatters'
 
@@ -108,11 +109,12 @@ function DPendingOperationsStatusDetailsHeader({
         )}
         {outcome === 'pending' && <Icon name="clock" size="xs" color="success" />}
       </View>
-      <Text type="caption" color="dark-light-solid" numberOfLines={2} style={styles.description}>
-        {transactionCodeDescription || operationNumber}
-      </Text>
       {/* A batch may hold several of one kind. */}
-      <Text type="caption">{formatAmount(value, intl, currency)}</Text>
+      <Line beside={<Text type="caption">{formatAmount(value, intl, currency)}</Text>} style={styles.operation}>
+        <Text type="caption" color="dark-light-solid" numberOfLines={2}>
+          {transactionCodeDescription || operationNumber}
+        </Text>
+      </Line>
     </View>
   )
 }
@@ -133,6 +135,6 @@ function DPendingOperationsStatusDetailsContent({ operationStatus, errorMessages
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
-  description: { flex: 1 },
+  operation: { flex: 1 },
   box: { padding: spacings.sm, marginBottom: spacings.xs, borderRadius: spacings.xs },
 })

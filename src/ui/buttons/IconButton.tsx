@@ -46,6 +46,9 @@ const usualMeanings: Partial<Record<string, MessageId>> = {
   share: 'app.share',
 }
 
+// Several stand in a row, and a label below its icon must not break inside a word there.
+const labelLooks = { link: { type: 'callout' }, column: { type: 'footnote', maxGrowth: 1.5 } } as const
+
 export function DIconButton({
   name,
   size = 'sm',
@@ -79,7 +82,7 @@ export function DIconButton({
         {label ? (
           <View style={style.label}>
             {typeof label === 'string' ? (
-              <Text type={type === 'link' ? 'callout' : 'footnote'} align="center" numberOfLines={0} style={style.ink}>
+              <Text {...labelLooks[type ?? 'column']} align="center" numberOfLines={0} style={style.ink}>
                 {label}
               </Text>
             ) : (

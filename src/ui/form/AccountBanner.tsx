@@ -1,9 +1,8 @@
 import { useIntl } from 'react-intl'
-import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { StyleSheet } from '@/theme/scaling'
-import { spacings } from '@/theme/spacings'
+import type { StyleProp, ViewStyle } from 'react-native'
 import Banner from '@/ui/base/Banner'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
+import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
 import TouchableBanner from '@/ui/base/TouchableBanner'
 import { formatAmount, shortenCurrencyValue } from '@/utils/formatters'
@@ -33,12 +32,9 @@ export function DAccountBanner({ account, caption, label, onPress, last, style }
         </Text>
       )}
       <FormGroup label={number} last={last} labelSideContent={<CurrencyBadge label={currency} />}>
-        <View style={styles.row}>
-          <Text type="callout" style={styles.name}>
-            {name}
-          </Text>
-          {balance != null && <Text type="headline">{shortenCurrencyValue(balance, intl)}</Text>}
-        </View>
+        <Line beside={balance != null && <Text type="headline">{shortenCurrencyValue(balance, intl)}</Text>}>
+          <Text type="callout">{name}</Text>
+        </Line>
       </FormGroup>
     </>
   )
@@ -58,10 +54,5 @@ export function DAccountBanner({ account, caption, label, onPress, last, style }
   )
 }
 DAccountBanner.displayName = 'Form.AccountBanner'
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
-  name: { flex: 1 },
-})
 
 export default DAccountBanner

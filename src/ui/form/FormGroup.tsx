@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
+import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
 
 export type FormGroupProps = {
@@ -18,12 +19,11 @@ export type FormGroupProps = {
 export default function FormGroup({ label, children, labelSideContent, last, alignLabel, style }: FormGroupProps) {
   return (
     <View style={[!last && styles.gap, style]}>
-      <View style={styles.heading}>
-        <Text type="captionsmall" color="dark-light" align={alignLabel} numberOfLines={0} style={styles.label}>
+      <Line beside={labelSideContent} style={styles.heading}>
+        <Text type="captionsmall" color="dark-light" align={alignLabel} numberOfLines={0}>
           {label.toUpperCase()}
         </Text>
-        {labelSideContent}
-      </View>
+      </Line>
       {children}
     </View>
   )
@@ -31,6 +31,5 @@ export default function FormGroup({ label, children, labelSideContent, last, ali
 
 const styles = StyleSheet.create({
   gap: { marginBottom: spacings.sm },
-  heading: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs, marginBottom: spacings.xs },
-  label: { flex: 1 },
+  heading: { marginBottom: spacings.xs },
 })

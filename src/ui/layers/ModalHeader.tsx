@@ -16,7 +16,7 @@ export function DModalHeader({ label, date, closeTestID = 'modalClose', onModalC
     <View style={styles.header}>
       <View style={styles.texts}>
         {label ? (
-          <Text role="heading" type="caption" color="dark-light" numberOfLines={2} style={styles.label}>
+          <Text role="heading" type="caption" color="dark-light" numberOfLines={0} style={styles.label}>
             {label}
           </Text>
         ) : null}

@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { inject, type Themed } from '@/theme/inject'
 import { useTheme } from '@/theme/Provider'
-import { StyleSheet } from '@/theme/scaling'
+import { hasLargeText, StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
 import Text, { type TextColor } from '@/ui/base/Text'
@@ -83,13 +83,15 @@ DListGroupItem.displayName = 'List.Group.Item'
 
 const dim = { opacity: 0.7 }
 
-const styles = (_theme: Theme, { row, alignRight }: ItemProps) =>
-  StyleSheet.create({
+const styles = (_theme: Theme, { row, alignRight }: ItemProps) => {
+  const wraps = hasLargeText()
+  return StyleSheet.create({
     item: row
-      ? { flexDirection: 'row', alignItems: 'center', columnGap: spacings.sm }
+      ? { flexDirection: 'row', flexWrap: wraps ? 'wrap' : 'nowrap', alignItems: 'center', columnGap: spacings.sm }
       : { alignItems: alignRight ? 'flex-end' : 'flex-start', rowGap: spacings.xxs },
-    label: row ? { maxWidth: '50%' } : {},
-    value: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+    label: row ? { maxWidth: wraps ? '100%' : '50%' } : {},
+    value: { ...(wraps ? { flexGrow: 1, maxWidth: '100%' } : { flex: 1 }), alignItems: 'flex-end' },
   })
+}
 
 export default Object.assign(ListGroup, { Item: inject(DListGroupItem, styles) })

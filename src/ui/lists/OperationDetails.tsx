@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl'
-import { View } from 'react-native'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Text from '@/ui/base/Text'
 import FormGroup from '@/ui/form/FormGroup'
+import { RecapColumns } from '@/ui/form/Recap'
 import TextGroup from '@/ui/form/TextGroup'
 import { formatAmount } from '@/utils/formatters'
 
@@ -27,24 +27,21 @@ export default function OperationDetails({ description, details, amount, currenc
         </Text>
       ) : null}
       {details.map(({ label, value }) => (value ? <TextGroup key={label} label={label} value={value} /> : null))}
-      <View style={styles.line}>
-        <FormGroup label={intl.formatMessage({ id: 'cards.details.movements.amount' })} style={styles.amount}>
+      <RecapColumns>
+        <FormGroup label={intl.formatMessage({ id: 'cards.details.movements.amount' })}>
           <Text type="headline" color={Number(amount) > 0 ? 'success' : 'dark'}>
             {formatAmount(amount, intl)}
           </Text>
         </FormGroup>
-        <FormGroup label={intl.formatMessage({ id: 'cards.details.currency' })} alignLabel="right" style={styles.rest}>
+        <FormGroup label={intl.formatMessage({ id: 'cards.details.currency' })} alignLabel="right">
           <CurrencyBadge label={currency ?? '-'} textProps={{ type: 'caption' }} style={styles.currency} />
         </FormGroup>
-      </View>
+      </RecapColumns>
     </>
   )
 }
 
 const styles = StyleSheet.create({
   description: { marginBottom: spacings.md },
-  line: { flexDirection: 'row', gap: spacings.sm },
-  amount: { flex: 2 },
-  rest: { flex: 1 },
   currency: { alignSelf: 'flex-end' },
 })

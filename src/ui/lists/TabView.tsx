@@ -85,7 +85,12 @@ export default function TabView({ headers, position = 0, onChange, children }: P
             onPress={() => onChange(index - 1)}
             style={styles.title}
           >
-            <Text type="caption" disabled={disabled} color={disabled || index === position + 1 ? 'dark' : 'dark-light'}>
+            <Text
+              type="caption"
+              disabled={disabled}
+              color={disabled || index === position + 1 ? 'dark' : 'dark-light'}
+              maxGrowth={1.4}
+            >
               {title}
             </Text>
           </Touchable.Opacity>

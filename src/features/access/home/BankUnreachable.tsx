@@ -5,6 +5,7 @@ import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Announcement from '@/ui/base/Announcement'
+import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 
@@ -16,21 +17,22 @@ export function BankUnreachable({ onRetry }: { onRetry: () => void }) {
 
   return (
     <View style={ground}>
-      <View style={styles.notice}>
-        <Announcement role="alert" says={message} style={styles.message}>
+      <Line
+        beside={
+          <Button type="outline" contrast testID="retryStartup" onPress={onRetry}>
+            {intl.formatMessage({ id: 'home.retry' })}
+          </Button>
+        }
+        style={styles.notice}
+      >
+        <Announcement role="alert" says={message}>
           <Text type="footnote" color="white" numberOfLines={0}>
             {message}
           </Text>
         </Announcement>
-        <Button type="outline" contrast testID="retryStartup" onPress={onRetry}>
-          {intl.formatMessage({ id: 'home.retry' })}
-        </Button>
-      </View>
+      </Line>
     </View>
   )
 }
 
-const styles = StyleSheet.create({
-  notice: { flexDirection: 'row', alignItems: 'center', padding: spacings.sm },
-  message: { flex: 1, marginRight: spacings.sm },
-})
+const styles = StyleSheet.create({ notice: { padding: spacings.sm } })

@@ -37,7 +37,15 @@ function Link({ testID, icon, labelId, onPress }: LinkProps) {
   return (
     <Touchable.Opacity testID={testID} onPress={onPress} style={styles.link}>
       <Icon name={icon} size="md" />
-      <Text type="captionsmall" color="dark-light-solid" align="center" numberOfLines={2} style={styles.label}>
+      {/* Four share the narrowest phone, where the longest word must stay whole. */}
+      <Text
+        type="captionsmall"
+        color="dark-light-solid"
+        align="center"
+        numberOfLines={2}
+        maxGrowth={1.4}
+        style={styles.label}
+      >
         {intl.formatMessage({ id: labelId })}
       </Text>
     </Touchable.Opacity>

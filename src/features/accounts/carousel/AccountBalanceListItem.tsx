@@ -33,14 +33,14 @@ export function DAccountBalanceListItem({
         {name}
       </Text>
       <View style={styles.amount}>
-        <Text type="title" color={strong} align="center" numberOfLines={0}>
+        <Text type="title" color={strong} align="center" numberOfLines={0} maxGrowth={1.1}>
           {shortenCurrencyValue(balance, intl)}
         </Text>
         <Text type="footnote" color={strong}>
           {currency}
         </Text>
       </View>
-      <Text type="footnote" color={faint} align="center">
+      <Text type="footnote" color={faint} align="center" maxGrowth={1.3}>
         {number}
       </Text>
     </View>

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { inject, type Themed } from '@/theme/inject'
-import { StyleSheet } from '@/theme/scaling'
+import { hasLargeText, StyleSheet } from '@/theme/scaling'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Text from '@/ui/base/Text'
 import Touchable from '@/ui/base/Touchable'
@@ -38,7 +38,15 @@ function AccountHeader({
 }: Themed<AccountHeaderProps, typeof styles>) {
   const color = contrast ? 'dark' : 'white'
   const name = (
-    <Text role="heading" type="bodybold" color={color} align="center" maxGrowth={1.3} style={style.name}>
+    <Text
+      role="heading"
+      type="bodybold"
+      color={color}
+      align="center"
+      numberOfLines={hasLargeText() ? 2 : 1}
+      maxGrowth={1.3}
+      style={style.name}
+    >
       {account.name}
     </Text>
   )

@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl'
-import { View } from 'react-native'
 import type { CreditInstalment } from '@/api/records/accounts'
 import { labelOf } from '@/i18n/labelOf'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Card from '@/ui/base/Card'
+import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
 import FormattedDate from '@/ui/dates/FormattedDate'
 import { formatListedAmount } from '@/utils/formatters'
@@ -15,21 +15,14 @@ export function DCreditMovement({ movement: { type, date, value } }: { movement:
   return (
     <Card testID="creditMovement" style={styles.card}>
       {date ? <FormattedDate date={date} relative align="right" color="dark-light-solid" /> : null}
-      <View style={styles.row}>
-        <Text type="callout" style={styles.kind}>
-          {labelOf(intl, 'accounts.credit', type) ?? type}
-        </Text>
-        <Text type="headline">{formatListedAmount(value, intl)}</Text>
-      </View>
+      <Line beside={<Text type="headline">{formatListedAmount(value, intl)}</Text>}>
+        <Text type="callout">{labelOf(intl, 'accounts.credit', type) ?? type}</Text>
+      </Line>
     </Card>
   )
 }
 DCreditMovement.displayName = 'Credit.Movement'
 
-const styles = StyleSheet.create({
-  card: { rowGap: spacings.xxs, padding: spacings.sm },
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
-  kind: { flex: 1 },
-})
+const styles = StyleSheet.create({ card: { rowGap: spacings.xxs, padding: spacings.sm } })
 
 export default DCreditMovement

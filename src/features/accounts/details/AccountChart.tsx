@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import type { BalanceReport } from '@/api/records/accounts'
 import { inject, type Themed } from '@/theme/inject'
-import { StyleSheet } from '@/theme/scaling'
+import { hasLargeText, StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
@@ -36,6 +36,8 @@ export function DAccountChart({
 }: Themed<Props>) {
   const intl = useIntl()
   const [selection, select] = useState(initialRange)
+  // Large text leaves the title no room beside the ranges.
+  const isAbove = hasLargeText()
   const color = contrast ? 'dark' : 'white'
   const restingColor = contrast ? 'dark-light' : 'white-disabled'
   const points = balancePoints(data[selection] ?? [])
@@ -64,8 +66,8 @@ export function DAccountChart({
 
   return (
     <View>
-      <View style={styles.ranges}>
-        <Text type="captionsmall" color={color} numberOfLines={2} style={styles.title}>
+      <View style={[styles.ranges, isAbove && styles.wrapping]}>
+        <Text type="captionsmall" color={color} numberOfLines={2} style={[styles.title, isAbove && styles.above]}>
           {intl.formatMessage({ id: 'account.details.balance.average' }).toUpperCase()}
         </Text>
         {button('day')}
@@ -86,7 +88,9 @@ DAccountChart.displayName = 'AccountChart'
 
 const styles = StyleSheet.create({
   ranges: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: spacings.xs },
+  wrapping: { flexWrap: 'wrap' },
   title: { flexShrink: 1, opacity: 0.85 },
+  above: { width: '100%' },
   range: { paddingHorizontal: 0 },
 })
 

@@ -48,4 +48,5 @@ export default function DetailRows({ rows, details, noDivider, contrast }: Props
   )
 }
 
-const styles = StyleSheet.create({ value: { flex: 1 } })
+// Else a browser doesn't break a long number.
+const styles = StyleSheet.create({ value: { maxWidth: '100%' } })

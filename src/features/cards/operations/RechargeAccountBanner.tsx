@@ -1,10 +1,9 @@
 import { useIntl } from 'react-intl'
-import { View } from 'react-native'
 import type { CurrentAccount } from '@/api/records/accounts'
 import { StyleSheet } from '@/theme/scaling'
-import { spacings } from '@/theme/spacings'
 import Banner from '@/ui/base/Banner'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
+import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
 import FormGroup from '@/ui/form/FormGroup'
 import { shortenCurrencyValue } from '@/utils/formatters'
@@ -19,12 +18,11 @@ export default function RechargeAccountBanner({ account, transparent }: Props) {
   return (
     <Banner transparent={transparent} style={styles.banner}>
       <FormGroup label={account.number} labelSideContent={<CurrencyBadge label={account.currency} />}>
-        <View style={styles.row}>
-          <Text type="callout" style={styles.name}>
-            {account.name}
-          </Text>
-          {account.balance != null && <Text type="headline">{shortenCurrencyValue(account.balance, intl)}</Text>}
-        </View>
+        <Line
+          beside={account.balance != null && <Text type="headline">{shortenCurrencyValue(account.balance, intl)}</Text>}
+        >
+          <Text type="callout">{account.name}</Text>
+        </Line>
       </FormGroup>
       <Text type="captionsmall" color="dark-light">
         {intl.formatMessage({ id: 'app.to' }).toUpperCase()}
@@ -33,8 +31,4 @@ export default function RechargeAccountBanner({ account, transparent }: Props) {
   )
 }
 
-const styles = StyleSheet.create({
-  banner: { paddingBottom: 0 },
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
-  name: { flex: 1 },
-})
+const styles = StyleSheet.create({ banner: { paddingBottom: 0 } })

@@ -5,6 +5,7 @@ import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
+import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
 import IconButton from '@/ui/buttons/IconButton'
 import FormattedDate from '@/ui/dates/FormattedDate'
@@ -69,13 +70,18 @@ export default function RechargeListItem({ recharge, actions }: Props) {
             </Text>
           )}
         </View>
-        <View style={styles.line}>
-          <Text type="callout" color={colorOf(status)} style={styles.fill}>
+        <Line
+          beside={
+            <>
+              <Text type="headline">{formatListedAmount(amount, intl)}</Text>
+              <CurrencyBadge label={recharge.currency} />
+            </>
+          }
+        >
+          <Text type="callout" color={colorOf(status)}>
             {capitalizeWord(description)}
           </Text>
-          <Text type="headline">{formatListedAmount(amount, intl)}</Text>
-          <CurrencyBadge label={recharge.currency} />
-        </View>
+        </Line>
       </View>
     </Swipeout>
   )

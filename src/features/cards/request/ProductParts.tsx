@@ -1,6 +1,6 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useTheme } from '@/theme/Provider'
-import { spacings } from '@/theme/spacings'
+import Line from '@/ui/base/Line'
 import Text, { type TextType } from '@/ui/base/Text'
 import type { CardProductEntry } from './catalogue'
 
@@ -19,12 +19,11 @@ export function ProductParams({ params, type, style }: Props) {
   return (
     <View style={style}>
       {params.map(([label, value]) => (
-        <View key={label} style={styles.row}>
-          <Text type={type} color="dark-light-solid" numberOfLines={2} style={styles.fill}>
+        <Line key={label} beside={<Text type={type}>{value}</Text>}>
+          <Text type={type} color="dark-light-solid" numberOfLines={2}>
             {label}
           </Text>
-          <Text type={type}>{value}</Text>
-        </View>
+        </Line>
       ))}
     </View>
   )
@@ -32,6 +31,5 @@ export function ProductParams({ params, type, style }: Props) {
 
 const styles = StyleSheet.create({
   picture: { borderRadius: 5, overflow: 'hidden' },
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
   fill: { flex: 1 },
 })

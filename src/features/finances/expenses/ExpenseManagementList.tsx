@@ -4,6 +4,7 @@ import type { CategoryAmount } from '@/api/records/expenses'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
+import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
 import { categoryLabel } from './categoryLabel'
 import ExpenseAmount from './ExpenseAmount'
@@ -20,10 +21,11 @@ function DExpenseManagementListItem({ name, amount }: CategoryAmount) {
       <View style={styles.icon}>
         <Icon name={name} size="sm" color="primary" />
       </View>
-      <Text type="caption" color="dark-light" numberOfLines={2} style={styles.label}>
-        {categoryLabel(name, intl)}
-      </Text>
-      <ExpenseAmount amount={amount} />
+      <Line beside={<ExpenseAmount amount={amount} />} style={styles.category}>
+        <Text type="caption" color="dark-light" numberOfLines={2}>
+          {categoryLabel(name, intl)}
+        </Text>
+      </Line>
     </View>
   )
 }
@@ -32,5 +34,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
   // Not every category has an icon.
   icon: { minWidth: spacings.md },
-  label: { flex: 1 },
+  category: { flex: 1 },
 })

@@ -6,6 +6,7 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Divider from '@/ui/base/Divider'
 import Icon from '@/ui/base/Icon'
+import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
 import { minimumTarget } from '@/ui/base/Touchable'
 import Collapse from '@/ui/lists/Collapse'
@@ -38,13 +39,16 @@ DIntegratedPositionList.displayName = 'IntegratedPosition.List'
 function DIntegratedPositionListItem({ item: { id, name, total, accounts } }: { item: Group }) {
   const header = <DIntegratedPositionListItemHeader name={name} total={total} />
   const rows = accounts.map((account, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: two accounts may bear the same product's name
-    <View key={index} style={[styles.row, styles.account]}>
-      <Text type="callout" color="primary" style={styles.name}>
+    <Line
+      // biome-ignore lint/suspicious/noArrayIndexKey: two accounts may bear the same product's name
+      key={index}
+      beside={<PositionAmount amount={account.amount} currency={account.currency} type="callout" />}
+      style={styles.account}
+    >
+      <Text type="callout" color="primary">
         {account.name}
       </Text>
-      <PositionAmount amount={account.amount} currency={account.currency} type="callout" />
-    </View>
+    </Line>
   ))
 
   return (
@@ -73,12 +77,11 @@ DIntegratedPositionListItem.displayName = 'IntegratedPosition.List.Item'
 
 function DIntegratedPositionListItemHeader({ name, total }: Pick<Group, 'name' | 'total'>) {
   return (
-    <View style={[styles.row, styles.header]}>
-      <Text type="captionsmall" color="dark-light" numberOfLines={2} style={styles.name}>
+    <Line beside={total ? <PositionAmount amount={total} isOfficial type="headline" /> : null} style={styles.header}>
+      <Text type="captionsmall" color="dark-light" numberOfLines={2}>
         {name.toUpperCase()}
       </Text>
-      {total ? <PositionAmount amount={total} isOfficial type="headline" /> : null}
-    </View>
+    </Line>
   )
 }
 DIntegratedPositionListItemHeader.displayName = 'IntegratedPosition.List.Header'
@@ -86,8 +89,6 @@ DIntegratedPositionListItemHeader.displayName = 'IntegratedPosition.List.Header'
 const styles = StyleSheet.create({
   list: { paddingHorizontal: spacings.md },
   group: { paddingVertical: spacings.xs },
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.sm },
   header: { minHeight: minimumTarget },
   account: { paddingVertical: spacings.xs },
-  name: { flex: 1 },
 })

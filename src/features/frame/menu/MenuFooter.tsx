@@ -20,7 +20,9 @@ export function DMenuFooter({ style }: Themed<unknown, typeof styles>) {
   const row = (testID: string, icon: string, id: MessageId, onPress: () => void) => (
     <Touchable.Highlight testID={testID} onPress={onPress} style={style.row}>
       <Icon name={icon} />
-      <Text type="callout">{intl.formatMessage({ id })}</Text>
+      <Text type="callout" numberOfLines={2} style={style.title}>
+        {intl.formatMessage({ id })}
+      </Text>
     </Touchable.Highlight>
   )
 
@@ -52,6 +54,7 @@ const styles = (theme: Theme) =>
       paddingHorizontal: spacings.md,
       outlineOffset: -2,
     },
+    title: { flexShrink: 1 },
   })
 
 export default inject(DMenuFooter, styles)

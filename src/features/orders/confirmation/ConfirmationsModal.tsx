@@ -41,7 +41,7 @@ export default function ConfirmationsModal({
     >
       <View style={styles.header}>
         <View style={styles.titles}>
-          <Text type="captionsmall" color="dark-light-solid" style={styles.title}>
+          <Text type="captionsmall" color="dark-light-solid" numberOfLines={2} style={styles.title}>
             {title}
           </Text>
           {step !== undefined && <Text type="captionsmall" color="primary">{`${step}/${maxStep}`}</Text>}

@@ -6,6 +6,7 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Card from '@/ui/base/Card'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
+import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
 import FormattedDate from '@/ui/dates/FormattedDate'
 import ScrollableList, { type ScrollableListProps } from '@/ui/lists/ScrollableList'
@@ -48,19 +49,23 @@ function DScheduledPaymentListItem({ item, onPress }: { item: PaymentMaturity; o
   const intl = useIntl()
   return (
     <Card testID={`maturity-${item.id}`} touch="opacity" onPress={onPress} style={styles.card}>
-      <View style={styles.line}>
-        <Text type="caption" color="dark-light-solid" style={styles.fill}>
+      <Line beside={<FormattedDate date={item.date} color="dark-light-solid" />}>
+        <Text type="caption" color="dark-light-solid">
           {item.accountOrBillingNumber}
         </Text>
-        <FormattedDate date={item.date} color="dark-light-solid" />
-      </View>
-      <View style={styles.line}>
-        <Text type="footnote" numberOfLines={2} style={styles.fill}>
+      </Line>
+      <Line
+        beside={
+          <>
+            <Text type="bodybold">{formatAmount(item.amount, intl)}</Text>
+            <CurrencyBadge label={item.currency} />
+          </>
+        }
+      >
+        <Text type="footnote" numberOfLines={2}>
           {titleOf(item)}
         </Text>
-        <Text type="bodybold">{formatAmount(item.amount, intl)}</Text>
-        <CurrencyBadge label={item.currency} />
-      </View>
+      </Line>
     </Card>
   )
 }
@@ -68,6 +73,4 @@ function DScheduledPaymentListItem({ item, onPress }: { item: PaymentMaturity; o
 const styles = StyleSheet.create({
   spacer: { height: spacings.xs },
   card: { gap: spacings.xs, padding: spacings.sm },
-  line: { flexDirection: 'row', alignItems: 'center', gap: spacings.xs },
-  fill: { flex: 1 },
 })

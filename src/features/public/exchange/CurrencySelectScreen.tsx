@@ -3,7 +3,7 @@ import type { CurrencyInfo } from '@/api/records/exchangeRates'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { inject, type Themed } from '@/theme/inject'
-import { StyleSheet } from '@/theme/scaling'
+import { hasLargeText, StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import GridLayout from '@/ui/base/GridLayout'
 import Text from '@/ui/base/Text'
@@ -28,6 +28,7 @@ export default function DExchangeRateSelectCurrencyContainer() {
     <ScrollView bounces={false}>
       <GridLayout
         data={currencies.map(item => ({ id: item.currency, item }))}
+        columns={hasLargeText() ? 2 : 3}
         renderItem={({ id, item }) => <Cell item={item} isPublic={isPublic} onPress={() => pick(id)} />}
       />
     </ScrollView>

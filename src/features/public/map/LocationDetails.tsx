@@ -104,7 +104,7 @@ DLocationDetailsPrimary.displayName = 'Location.Details.Primary'
 function LocationDetailRow({ labelId, value }: { labelId: MessageId; value?: string }) {
   return (
     <ListGroup.Item row label={useIntl().formatMessage({ id: labelId })} color="dark-light-solid">
-      <Text type="caption" align="right" numberOfLines={0} style={styles.fill}>
+      <Text type="caption" align="right" numberOfLines={0}>
         {value || '-'}
       </Text>
     </ListGroup.Item>

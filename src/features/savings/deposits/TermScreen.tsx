@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
-import { Keyboard, View } from 'react-native'
+import { Keyboard } from 'react-native'
 import { object } from 'yup'
 import type { CurrentAccount } from '@/api/records/accounts'
 import AccountSelectionModal from '@/features/accounts/AccountSelectionModal'
@@ -11,7 +11,7 @@ import { usePreload } from '@/navigation/usePreload'
 import { useAppSelector } from '@/reducers/hooks'
 import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
-import { spacings } from '@/theme/spacings'
+import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 import CalendarField from '@/ui/dates/CalendarField'
@@ -123,20 +123,23 @@ function InterestAccount({ accounts, account, onChange }: Props) {
 
   return (
     <FormGroup label={label} last>
-      <View style={styles.row}>
-        <Text type="bodybold" numberOfLines={0} style={styles.name}>
+      <Line
+        beside={
+          <Button
+            type="rounded"
+            testID="selectInterestCurrentAccount"
+            onPress={open}
+            style={{ backgroundColor: theme.color('primary') }}
+          >
+            {intl.formatMessage({ id: 'transfers.field.accounts' })}
+          </Button>
+        }
+      >
+        <Text type="bodybold" numberOfLines={0}>
           {account.name}
           {maskAccount(account.number)}
         </Text>
-        <Button
-          type="rounded"
-          testID="selectInterestCurrentAccount"
-          onPress={open}
-          style={{ backgroundColor: theme.color('primary') }}
-        >
-          {intl.formatMessage({ id: 'transfers.field.accounts' })}
-        </Button>
-      </View>
+      </Line>
       <AccountSelectionModal
         headerTitle={label}
         accountIds={accounts.map(({ number }) => number)}
@@ -150,7 +153,5 @@ function InterestAccount({ accounts, account, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
-  name: { flex: 1 },
   date: { alignItems: 'flex-start' },
 })

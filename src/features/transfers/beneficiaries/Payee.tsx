@@ -20,5 +20,5 @@ export default function Payee({ beneficiary, account }: { beneficiary?: SavedBen
 
 const styles = StyleSheet.create({
   payee: { flexDirection: 'row', alignItems: 'center', gap: spacings.xs },
-  name: { flex: 1 },
+  name: { flexShrink: 1 },
 })

@@ -1,5 +1,4 @@
 import { useIntl } from 'react-intl'
-import { View } from 'react-native'
 import Payee from '@/features/transfers/beneficiaries/Payee'
 import { getBeneficiaryOf } from '@/features/transfers/beneficiaries/selectors'
 import { useAppSelector } from '@/reducers/hooks'
@@ -8,6 +7,7 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Card from '@/ui/base/Card'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
+import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
 import { deleteButton, swipeButtonWidth } from '@/ui/lists/deleteButton'
 import Swipeout from '@/ui/lists/Swipeout'
@@ -43,24 +43,30 @@ export function DTransfersScheduledListItem({ details, transferType, onPress, on
         onPress={() => onPress(transfer)}
         style={styles.card}
       >
-        <View style={styles.line}>
-          <Text type="caption" color="dark-light-solid" style={styles.fill}>
+        <Line
+          beside={
+            <Text type="caption" color="dark-light-solid">
+              {[initialDate(transfer).value, isRecurringTransfer ? endDate : undefined]
+                .map(date => writtenDate(date, intl))
+                .filter(Boolean)
+                .join(' / ')}
+            </Text>
+          }
+        >
+          <Text type="caption" color="dark-light-solid">
             {description}
           </Text>
-          <Text type="caption" color="dark-light-solid">
-            {[initialDate(transfer).value, isRecurringTransfer ? endDate : undefined]
-              .map(date => writtenDate(date, intl))
-              .filter(Boolean)
-              .join(' / ')}
-          </Text>
-        </View>
-        <View style={styles.line}>
-          <View style={styles.fill}>
-            <Payee beneficiary={beneficiary} account={destinationAccount} />
-          </View>
-          <Text type="headline">{formatAmount(amount, intl)}</Text>
-          {currency ? <CurrencyBadge label={currency} /> : null}
-        </View>
+        </Line>
+        <Line
+          beside={
+            <>
+              <Text type="headline">{formatAmount(amount, intl)}</Text>
+              {currency ? <CurrencyBadge label={currency} /> : null}
+            </>
+          }
+        >
+          <Payee beneficiary={beneficiary} account={destinationAccount} />
+        </Line>
       </Card>
     </Swipeout>
   )
@@ -69,8 +75,6 @@ DTransfersScheduledListItem.displayName = 'TransfersScheduledListItem'
 
 const styles = StyleSheet.create({
   card: { gap: spacings.xs, paddingVertical: spacings.sm, paddingHorizontal: spacings.md },
-  line: { flexDirection: 'row', alignItems: 'center', gap: spacings.xs },
-  fill: { flex: 1 },
 })
 
 export default inject(DTransfersScheduledListItem)

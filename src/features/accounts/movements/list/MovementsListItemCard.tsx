@@ -7,6 +7,7 @@ import Avatar from '@/ui/base/Avatar'
 import Card, { type CardType } from '@/ui/base/Card'
 import FeatureToggle from '@/ui/base/FeatureToggle'
 import Icon from '@/ui/base/Icon'
+import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
 import FormattedDate from '@/ui/dates/FormattedDate'
 
@@ -55,20 +56,25 @@ export function DMovementsListItemCard({
         {isATM && <Icon name="marker" size="xs" color="dark-light" />}
         <FormattedDate relative date={date} color="dark-light-solid" style={style.end} />
       </View>
-      <View style={style.row}>
-        {category ? <Icon name={category} size="sm" color="primary" /> : null}
-        {isTransfer && beneficiary && (
-          <FeatureToggle>
-            <Avatar image={beneficiary.image} letter={beneficiary.name?.[0]} />
-          </FeatureToggle>
-        )}
-        <Text type="callout" style={style.description}>
-          {description}
-        </Text>
-        <Text type="headline" color={isCredit ? 'success' : 'dark'} style={style.end}>
-          {amount}
-        </Text>
-      </View>
+      <Line
+        beside={
+          <Text type="headline" color={isCredit ? 'success' : 'dark'}>
+            {amount}
+          </Text>
+        }
+      >
+        <View style={style.row}>
+          {category ? <Icon name={category} size="sm" color="primary" /> : null}
+          {isTransfer && beneficiary && (
+            <FeatureToggle>
+              <Avatar image={beneficiary.image} letter={beneficiary.name?.[0]} />
+            </FeatureToggle>
+          )}
+          <Text type="callout" style={style.description}>
+            {description}
+          </Text>
+        </View>
+      </Line>
     </Card>
   )
 }
@@ -78,7 +84,7 @@ const styles = () =>
   StyleSheet.create({
     card: { rowGap: spacings.xs, padding: spacings.sm },
     row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
-    description: { flex: 1 },
+    description: { flexShrink: 1 },
     end: { marginLeft: 'auto' },
   })
 

@@ -87,5 +87,6 @@ const styles = StyleSheet.create({
   shrinks: { flexGrow: 0, flexShrink: 1 },
   warnings: { rowGap: spacings.sm, padding: spacings.sm, borderRadius: spacings.xs },
   lines: { rowGap: spacings.xs },
-  value: { flex: 1 },
+  // Else a browser doesn't break a long number.
+  value: { maxWidth: '100%' },
 })

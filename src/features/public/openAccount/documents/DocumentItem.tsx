@@ -4,10 +4,11 @@ import { ActivityIndicator, View } from 'react-native'
 import { alertProblem } from '@/reducers/alertProblem'
 import { useAppDispatch } from '@/reducers/hooks'
 import { inject, type Themed } from '@/theme/inject'
-import { StyleSheet } from '@/theme/scaling'
+import { hasLargeText, StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
 import Icon from '@/ui/base/Icon'
+import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 import UploadImage, { type UploadResult } from '@/ui/form/UploadImage'
@@ -44,7 +45,14 @@ function DOpenAccountDocumentItem({ entry, optional, onFileChange, theme, style 
     photo.file === undefined ? dispatch(alertProblem('error.photo')) : attach(photo)
 
   const source = (icon: string, label: 'photo' | 'file', onPress: () => void) => (
-    <Button type="outline" testID={icon} iconLeft={icon} disabled={isBusy} onPress={onPress} style={style.fill}>
+    <Button
+      type="outline"
+      testID={icon}
+      iconLeft={icon}
+      disabled={isBusy}
+      onPress={onPress}
+      style={hasLargeText() ? style.whole : style.fill}
+    >
       {intl.formatMessage({ id: `openAccount.upload.${label}` })}
     </Button>
   )
@@ -54,14 +62,20 @@ function DOpenAccountDocumentItem({ entry, optional, onFileChange, theme, style 
       {attachment && (
         <View role="img" aria-label={intl.formatMessage({ id: 'openAccount.upload.attached' })} style={style.dot} />
       )}
-      <Text type="caption" numberOfLines={0} style={style.fill}>
-        {entry.description.toUpperCase()}
-      </Text>
-      {optional && (
-        <View testID="optional" style={style.pill}>
-          <Text type="captionsmall">{intl.formatMessage({ id: 'openAccount.optional' })}</Text>
-        </View>
-      )}
+      <Line
+        beside={
+          optional && (
+            <View testID="optional" style={style.pill}>
+              <Text type="captionsmall">{intl.formatMessage({ id: 'openAccount.optional' })}</Text>
+            </View>
+          )
+        }
+        style={style.fill}
+      >
+        <Text type="caption" numberOfLines={0}>
+          {entry.description.toUpperCase()}
+        </Text>
+      </Line>
       {isBusy && <ActivityIndicator testID="attaching" color={theme.color('primary')} />}
     </View>
   )
@@ -76,7 +90,7 @@ function DOpenAccountDocumentItem({ entry, optional, onFileChange, theme, style 
           </Button>
         </View>
       )}
-      <View style={style.row}>
+      <View style={[style.row, style.sources]}>
         <UploadImage
           title={entry.description}
           resizeConfig={resizeConfig}
@@ -111,6 +125,8 @@ const styles = (theme: Theme) =>
     content: { rowGap: spacings.xs, paddingBottom: spacings.md },
     row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
     fill: { flex: 1 },
+    sources: { flexWrap: 'wrap', rowGap: spacings.xs },
+    whole: { width: '100%' },
     dot: { minWidth: 10, minHeight: 10, borderRadius: 10, backgroundColor: theme.color('success') },
     pill: {
       paddingVertical: spacings.xxs,

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
-import { Keyboard, View } from 'react-native'
+import { Keyboard } from 'react-native'
 import type { GoalSaving } from '@/api/records/savings'
 import { useAppSelector } from '@/reducers/hooks'
 import { useTheme } from '@/theme/Provider'
@@ -9,6 +9,7 @@ import { spacings } from '@/theme/spacings'
 import Banner from '@/ui/base/Banner'
 import Card from '@/ui/base/Card'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
+import Line from '@/ui/base/Line'
 import { markedCurrent } from '@/ui/base/markedCurrent'
 import Text from '@/ui/base/Text'
 import TouchableBanner from '@/ui/base/TouchableBanner'
@@ -141,18 +142,11 @@ function NameAndAmount({ label, savings, currency }: Shown) {
   const intl = useIntl()
   return (
     <FormGroup label={label} labelSideContent={<CurrencyBadge label={currency} />} last>
-      <View style={styles.row}>
-        <Text type="callout" style={styles.name}>
-          {savings.name}
-        </Text>
-        <Text type="headline">{shortAmount(savings.currentAmount, intl)}</Text>
-      </View>
+      <Line beside={<Text type="headline">{shortAmount(savings.currentAmount, intl)}</Text>}>
+        <Text type="callout">{savings.name}</Text>
+      </Line>
     </FormGroup>
   )
 }
 
-const styles = StyleSheet.create({
-  tile: { padding: spacings.sm, borderWidth: 1 },
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
-  name: { flex: 1 },
-})
+const styles = StyleSheet.create({ tile: { padding: spacings.sm, borderWidth: 1 } })

@@ -1,0 +1,43 @@
+import type { Page } from '@playwright/test'
+
+/**
+ * Browsers have no text size of the device, so this gives the application one of twice the usual, and each text the
+ * growth that it allows. To be called before the page is opened.
+ */
+export async function enlargeText(page: Page) {
+  await page.route('**/*.js', async route => {
+    const response = await route.fetch()
+    const code = (await response.text())
+      .replaceAll('fontScale:1', 'fontScale:2')
+      .replace(/maxFontSizeMultiplier:([\w.]+)/g, 'dataSet:{growth:$1}')
+    await route.fulfill({ response, body: code })
+  })
+  await page.addInitScript(() => {
+    const sheet = new CSSStyleSheet()
+    sheet.replaceSync('[data-growth] { zoom: attr(data-growth type(<number>)) }')
+    document.adoptedStyleSheets = [sheet]
+  })
+}
+
+/** The texts on show that are cut off, and the words that are broken inside. */
+export const spoiltTexts = (page: Page) =>
+  page.locator('[data-growth]').evaluateAll(texts => {
+    const isOnShow = (text: Element) =>
+      text.textContent?.trim() &&
+      text.checkVisibility({ visibilityProperty: true, opacityProperty: true }) &&
+      !text.closest('[inert]')
+    const isCut = (text: Element) =>
+      text.scrollWidth > text.clientWidth + 1 || text.scrollHeight > text.clientHeight + 8
+    const brokenWords = (text: Element) =>
+      [...text.childNodes].flatMap(node =>
+        [...(node.textContent ?? '').matchAll(/[^\s/-]+/g)]
+          .filter(({ 0: word, index }) => {
+            const range = document.createRange()
+            range.setStart(node, index)
+            range.setEnd(node, index + word.length)
+            return range.getClientRects().length > 1
+          })
+          .map(([word]) => word),
+      )
+    return texts.filter(isOnShow).flatMap(text => (isCut(text) ? (text.textContent ?? '') : brokenWords(text)))
+  })
