@@ -3,10 +3,9 @@ import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import type { PendingOperation } from '@/api/records/pendingOperations'
 import { inject, type Themed } from '@/theme/inject'
-import { StyleSheet } from '@/theme/scaling'
+import { hasLargeText, StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
-import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 import CheckBox from '@/ui/form/CheckBox'
@@ -56,17 +55,7 @@ function DPendingOperationsList({
 
   return (
     <View style={style.list}>
-      <Line
-        beside={
-          <Switch
-            testID="showSelect"
-            label={intl.formatMessage({ id: 'pendingOperations.multipleSelection' })}
-            active={selectable}
-            onChange={setSelectable}
-          />
-        }
-        style={style.header}
-      >
+      <View style={style.header}>
         {selectable && (
           <CheckBox
             testID="selectAll"
@@ -80,7 +69,14 @@ function DPendingOperationsList({
             </Text>
           </CheckBox>
         )}
-      </Line>
+        <Switch
+          testID="showSelect"
+          label={intl.formatMessage({ id: 'pendingOperations.multipleSelection' })}
+          active={selectable}
+          onChange={setSelectable}
+          style={style.switch}
+        />
+      </View>
       <SelectableList
         testID="pendingOperations"
         {...{ data, onRefresh, onEndReached, selected: ticks.ids }}
@@ -103,7 +99,14 @@ DPendingOperationsList.displayName = 'PendingOperations.List'
 const styles = (theme: Theme) =>
   StyleSheet.create({
     list: { flex: 1, backgroundColor: theme.color('primary', 'lighter') },
-    header: { columnGap: spacings.sm, paddingHorizontal: spacings.sm, marginTop: spacings.xxs },
+    header: {
+      flexDirection: 'row',
+      flexWrap: hasLargeText() ? 'wrap' : 'nowrap',
+      columnGap: spacings.sm,
+      paddingHorizontal: spacings.sm,
+      marginTop: spacings.xxs,
+    },
+    switch: { flexShrink: hasLargeText() ? 0 : 1, marginLeft: 'auto' },
     // The last row scrolls clear of the button.
     rows: { paddingBottom: 2 * spacings.xxl },
     approve: { position: 'absolute', left: spacings.md, right: spacings.md, bottom: spacings.sm },
