@@ -1,6 +1,5 @@
 import { debugLog } from './debugLog'
 import { deviceInfo } from './deviceInfo'
-import { inTime } from './inTime'
 import { type KeyPair, rsa } from './rsa'
 import { secureStorage } from './secureStorage'
 
@@ -12,13 +11,11 @@ const BITS = 1024
 
 let generation: Promise<Partial<DeviceKeys>> | undefined
 
-async function findKeys() {
+/** The stored record, or an empty one; a pair that is just being made is waited for. */
+export async function getKeys() {
   await generation?.catch(() => {})
   return readKeys()
 }
-
-/** The stored record, or an empty one; a pair that is just being made is waited for. */
-export const getKeys = () => inTime(findKeys())
 
 /** A secure store that fails is not taken for an empty one. */
 async function readKeys(): Promise<Partial<DeviceKeys>> {
@@ -43,6 +40,6 @@ async function setKeys(pair: KeyPair): Promise<DeviceKeys> {
 
 /** Makes the pair with which this device proves itself to the bank, unless there is one. */
 export function generateKeyPair() {
-  generation = findKeys().then(async stored => (stored.version ? stored : setKeys(await rsa.generateKeyPair(BITS))))
+  generation = getKeys().then(async stored => (stored.version ? stored : setKeys(await rsa.generateKeyPair(BITS))))
   return generation
 }

@@ -47,7 +47,7 @@ export function usePaymentChoice(kind: EntityKind, saved: SavedPayment | undefin
   if (saved !== taken) {
     setTaken(saved)
     // A saved payment whose account is gone leaves the chosen one.
-    const isGone = !current.some(({ number }) => number === saved?.fields.account)
+    const isGone = current.length > 0 && !current.some(({ number }) => number === saved?.fields.account)
     if (saved) setChoice({ ...restore(saved), ...(isGone && { accountNumber: choice.accountNumber }) })
   }
   const change = (changes: Partial<Choice>) => setChoice(now => ({ ...now, ...changes }))

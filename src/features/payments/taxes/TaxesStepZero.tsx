@@ -48,7 +48,8 @@ export default function DTaxesPaymentsStepZero() {
     setTaken(frequentOperation)
     const saved = choiceOf(frequentOperation)
     // One whose account is gone leaves the chosen one.
-    setChoice(numbered(saved.accountNumber) ? saved : { ...saved, accountNumber: choice.accountNumber })
+    const isGone = accounts.length > 0 && !numbered(saved.accountNumber)
+    setChoice({ ...saved, ...(isGone && { accountNumber: choice.accountNumber }) })
   }
   const change = (changes: Partial<TaxChoice>) => setChoice(now => ({ ...now, ...changes }))
   const { isTransfer, reference, taxIdNumber } = choice

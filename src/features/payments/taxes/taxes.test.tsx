@@ -109,6 +109,21 @@ test('a saved transfer leaves the chosen account when its own is gone, and is su
   expect(screen.getByTestId('summary')).not.toHaveTextContent(/Contributions|@/)
 })
 
+test('a saved transfer that comes before the accounts still leaves its own', async () => {
+  const own = `POST transfers/${house.number}/taxes`
+  const answers = [errorResponse({ error: { code: 2310 } })]
+  const { posted, go } = await open({
+    'GET accounts': () => answers.pop() ?? { current: accountsSample.current },
+    [own]: getRequestRupeTransfer,
+  })
+  await go({
+    ...reuse,
+    params: { frequentOperation: { ...saved, fields: { ...saved.fields, originAccount: house.number } } },
+  })
+  await press('retryList', 'continue', 'submit', 'submit')
+  expect(posted()).toMatchObject([[own, {}]])
+})
+
 test.each([
   { name: 'the same state account keeps', presses: ['account', 'account-1'], amount: /^1.234.567.89$/ },
   { name: 'another state account drops', presses: ['account', 'account-0'], amount: '' },
