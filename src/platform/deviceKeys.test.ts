@@ -1,4 +1,5 @@
 import { createVerify } from 'node:crypto'
+import { getItemAsync } from 'expo-secure-store'
 import { cipher } from './cipher'
 import { generateKeyPair, getKeys } from './deviceKeys'
 import { keyValueStorage } from './keyValueStorage'
@@ -18,11 +19,17 @@ test.each([
   expect(await generateKeyPair()).toEqual(keys)
 })
 
-test('a secure store that fails does not cost the device its registered keys', async () => {
+test.each([
+  { name: 'fails', answer: () => Promise.reject(new Error('locked')) },
+  { name: 'keeps silent', answer: () => new Promise<never>(() => {}) },
+])('a secure store that $name once does not cost the device its registered keys', async ({ answer }) => {
   const keys = await generateKeyPair()
-  jest.mocked(secureStorage.getItem).mockRejectedValueOnce(new Error('locked'))
-  await expect(generateKeyPair()).rejects.toThrow('locked')
-  expect(await getKeys()).toEqual(keys)
+  jest.mocked(getItemAsync).mockImplementationOnce(answer)
+  const failure = expect(generateKeyPair()).rejects.toThrow()
+  const found = getKeys()
+  await jest.advanceTimersByTimeAsync(30_000)
+  await failure
+  expect(await found).toEqual(keys)
 })
 
 test('in a browser, what was encrypted under another key counts as absent', async () => {

@@ -1,4 +1,5 @@
 import { getItemAsync, setItemAsync, WHEN_UNLOCKED_THIS_DEVICE_ONLY } from 'expo-secure-store'
+import { inTime } from './inTime'
 import type { KeyValueStorage } from './keyValueStorage'
 
 /** No backup carries such an item to another phone. */
@@ -6,6 +7,6 @@ export const thisDeviceOnly = { keychainAccessible: WHEN_UNLOCKED_THIS_DEVICE_ON
 
 /** The keychain on iOS, the keystore on Android. */
 export const secureStorage: KeyValueStorage = {
-  getItem: getItemAsync,
-  setItem: (key, value) => setItemAsync(key, value, thisDeviceOnly),
+  getItem: key => inTime(getItemAsync(key)),
+  setItem: (key, value) => inTime(setItemAsync(key, value, thisDeviceOnly)),
 }
