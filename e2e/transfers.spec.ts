@@ -149,3 +149,22 @@ test('a transfer that was lost with the connection is not forgotten with the ses
     'check whether it took effect',
   )
 })
+
+test('the alert that an order may have arrived stays above the dialog of a lost network', async ({
+  page,
+  context,
+  bank,
+}) => {
+  bank.changeCustomer('ana', { confirmationTypes: [] })
+  await openTransfers(page)
+  await press(page, 'InputAccountSelection', 'selectCreditAccount', `account-${FAMILY}`, 'submit')
+  await enter(page, 'amount', '12550')
+  bank.disturb('transfers/*', { dropReply: true })
+  await shown(page, 'submit').click()
+  const warning = page.getByRole('alertdialog').filter({ hasText: 'may have reached the bank' })
+  await expect(warning).toBeVisible()
+  await context.setOffline(true)
+  await expect(page.getByRole('alertdialog')).toHaveCount(2)
+  await warning.getByRole('button').click()
+  await expect(warning).toHaveCount(0)
+})

@@ -36,6 +36,8 @@ export function Window({ leaving, label, onRequestClose, children }: WindowProps
       element.showModal()
       // Not a button in it, which the next typed space would press.
       element.focus()
+      // The system's alerts lie above everything. One that is closed comes up again, on top.
+      document.querySelector<HTMLDialogElement>('.alert')?.close()
     }
     // What has the focus may be replaced, as a form is by the refusal of what it sent.
     const observer = new MutationObserver(() => {
@@ -58,8 +60,17 @@ export function Window({ leaving, label, onRequestClose, children }: WindowProps
   }
 
   return createPortal(
-    // It closes only when it is told to, however often Escape is pressed.
-    <dialog ref={dialog} closedby="none" tabIndex={-1} aria-modal aria-label={label} onKeyUp={onKeyUp} style={cover}>
+    <dialog
+      ref={dialog}
+      // It closes only when it is told to, however often Escape is pressed. Not every browser knows the first.
+      closedby="none"
+      onCancel={event => event.preventDefault()}
+      tabIndex={-1}
+      aria-modal
+      aria-label={label}
+      onKeyUp={onKeyUp}
+      style={cover}
+    >
       {children}
     </dialog>,
     document.body,
