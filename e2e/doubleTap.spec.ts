@@ -38,11 +38,15 @@ test('a double tap chooses one period, though the row scrolls another one under 
   await expect(monthly).toHaveAttribute('aria-pressed', 'true')
 })
 
-test('a double tap on "More" opens the drawer, and one beside the drawer only closes it', async ({ page }) => {
+test('a double tap on "More" opens the drawer, and one beside it only closes it, but a quick press elsewhere counts', async ({
+  page,
+}) => {
   const openDrawer = page.locator('[data-testid=drawer]:not([inert] *)')
   await logIn(page, 'ana', 'sandbox1')
   await expectDashboard(page)
   const place = await middleOf(page.getByTestId('tab-More'))
+  const accounts = page.getByTestId('tab-Accounts')
+  const elsewhere = await middleOf(accounts)
 
   await page.clock.pauseAt(await now(page))
   await page.mouse.dblclick(...place)
@@ -50,4 +54,6 @@ test('a double tap on "More" opens the drawer, and one beside the drawer only cl
   await page.clock.runFor(500)
   await page.mouse.dblclick(...place)
   await expect(openDrawer).toHaveCount(0)
+  await page.mouse.dblclick(...elsewhere)
+  await expect(accounts).toHaveAttribute('aria-selected', 'true')
 })

@@ -22,8 +22,8 @@ const isQuick = (press: Press, { clock, stamp }: Press) =>
   Math.min(Math.abs(press.clock - clock), Math.abs(press.stamp - stamp)) < pause
 
 /**
- * Of a press on the system's own dialogs or keyboard only the answer is known, so it may have been anywhere. A screen
- * reader presses without a finger: its place is missing or 0, and near no other.
+ * Of a press on the system's own dialogs or keyboard only the answer is known, so it may have been anywhere. A key or a
+ * screen reader may press without a finger: its place is missing or 0, and near no other.
  */
 function isNear({ place: a }: Press, { place: b }: Press) {
   if (!a || !b) return true

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { useIntl } from 'react-intl'
-import { StyleSheet, View } from 'react-native'
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
 import { Drawer } from 'react-native-drawer-layout'
 import { useApplicationSize } from '@/platform/applicationSize'
 import { useEscapeKey } from '@/platform/useEscapeKey'
 import { useReducedMotion } from '@/platform/useReducedMotion'
-import { presses } from '@/utils/presses'
+import { type PressEvent, presses } from '@/utils/presses'
 import { closeDrawer, openDrawer } from '../actions'
 import { DrawerOpenContext } from '../contexts'
 import { useScope } from '../hooks'
@@ -32,35 +32,44 @@ export default function DrawerView({ isOpen, menu, children }: Props) {
     wasAskedToOpen.current = false
   }
 
+  // The library closes the drawer without telling where it was touched for that.
+  const touch = useRef<PressEvent>(undefined)
+  function noteTouch({ timeStamp, nativeEvent }: GestureResponderEvent) {
+    touch.current = { timeStamp, nativeEvent }
+    return false
+  }
+
   function onClose() {
     if (!isOpen) return
-    presses.note()
+    presses.note(touch.current)
     dispatch(closeDrawer())
   }
 
   return (
     <DrawerOpenContext value={isOpen}>
-      <Drawer
-        open={isOpen}
-        layout={layout}
-        onTransitionStart={isClosing => {
-          wasAskedToOpen.current = !isClosing
-        }}
-        onOpen={onOpen}
-        onClose={onClose}
-        drawerType="front"
-        drawerStyle={styles.drawer}
-        style={clipped}
-        overlayAccessibilityLabel={intl.formatMessage({ id: 'app.close' })}
-        renderDrawerContent={() => (
-          <Inert unless={isOpen}>
-            <ErrorBoundary>{menu}</ErrorBoundary>
-          </Inert>
-        )}
-      >
-        <Inert unless={!isOpen}>{children}</Inert>
-      </Drawer>
-      {isOpen && <DoubleTapCover />}
+      <View onStartShouldSetResponderCapture={noteTouch} style={styles.fill}>
+        <Drawer
+          open={isOpen}
+          layout={layout}
+          onTransitionStart={isClosing => {
+            wasAskedToOpen.current = !isClosing
+          }}
+          onOpen={onOpen}
+          onClose={onClose}
+          drawerType="front"
+          drawerStyle={styles.drawer}
+          style={clipped}
+          overlayAccessibilityLabel={intl.formatMessage({ id: 'app.close' })}
+          renderDrawerContent={() => (
+            <Inert unless={isOpen}>
+              <ErrorBoundary>{menu}</ErrorBoundary>
+            </Inert>
+          )}
+        >
+          <Inert unless={!isOpen}>{children}</Inert>
+        </Drawer>
+        {isOpen && <DoubleTapCover />}
+      </View>
     </DrawerOpenContext>
   )
 }
@@ -73,6 +82,7 @@ function DoubleTapCover() {
 }
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   drawer: { width: '75%', backgroundColor: 'transparent' },
   beside: { position: 'absolute', top: 0, bottom: 0, right: 0, width: '25%' },
 })
