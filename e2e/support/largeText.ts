@@ -13,8 +13,12 @@ export async function enlargeText(page: Page) {
     await route.fulfill({ response, body: code })
   })
   await page.addInitScript(() => {
+    // The machine's fonts may be wider than the phones', where the word takes five times its text size.
+    const canvas = document.createElement('canvas').getContext('2d')
+    if (canvas) canvas.font = '100px Helvetica, Arial, sans-serif'
+    const fit = 500 / (canvas?.measureText('Informação').width ?? 500)
     const sheet = new CSSStyleSheet()
-    sheet.replaceSync('[data-growth] { zoom: attr(data-growth type(<number>)) }')
+    sheet.replaceSync(`[data-growth] { zoom: calc(attr(data-growth type(<number>)) * ${fit}) }`)
     document.adoptedStyleSheets = [sheet]
   })
 }
