@@ -215,10 +215,10 @@ const look = Platform.OS === 'ios' ? frosted : card
 const styles = (theme: Theme) =>
   StyleSheet.create({
     screen: { alignItems: 'center', justifyContent: 'center', marginHorizontal: spacings.sm, overflow: 'visible' },
-    panel: { ...look.panel, flexShrink: 1, maxWidth: '100%', outlineStyle: 'solid', outlineWidth: 0 },
+    panel: { ...look.panel, flexShrink: 1, maxWidth: '100%' },
     body: look.body,
     description: { marginTop: spacings.xs, lineHeight: scale.vertical(20), opacity: 0.75 },
-    amount: { ...theme.textSetting('ml'), borderBottomWidth: 1, borderColor: theme.color() },
+    amount: theme.textSetting('ml'),
     amountBox: { padding: 0 },
     inputBox: { backgroundColor: theme.color('white'), borderColor: theme.color('dark', 'light') },
     footer: { ...look.footer, flexDirection: 'row' },
