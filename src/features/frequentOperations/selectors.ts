@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
-import { formKinds } from '@/features/payments/paymentKinds'
+import { formKinds, kindsUnder } from '@/features/payments/paymentKinds'
 import { getBeneficiaryList } from '@/features/transfers/beneficiaries/selectors'
 import type { RootState } from '@/reducers/root'
 import type { SavedPayment, SavedPaymentType, SavedTaxTransfer } from './types'
@@ -13,13 +13,10 @@ export const getSavedTransfers = createSelector([getLists, getBeneficiaryList], 
   })),
 )
 
-/** The kinds that a list shows: all, or one. A bank may have its service screens pay others too. */
+/** The kinds that a list shows: all, or those of one kind's screens. */
 export const getListedKinds = createSelector(
   [(state: RootState) => state.system.config.servicePayments, (_: RootState, kind?: SavedPaymentType) => kind],
-  (servicePayments, kind) => {
-    if (kind !== 'service') return kind ? [kind] : formKinds
-    return [...new Set([kind, ...(servicePayments ?? [])])].flatMap(name => formKinds.filter(known => known === name))
-  },
+  (added, kind): SavedPaymentType[] => (kind ? kindsUnder(kind, formKinds, added) : formKinds),
 )
 
 export const getSavedPayments = createSelector([getLists, getListedKinds], ({ payments, transfers }, kinds) =>

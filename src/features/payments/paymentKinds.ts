@@ -20,5 +20,15 @@ export const formKinds = Object.values(paymentTypes).filter(kind => kind !== 'ta
 /** Those whose form pays an entity. */
 export const entityKinds = formKinds.filter(kind => kind !== 'taxes')
 
+/** The `kinds` that the screens of one deal with: itself. The bank may have those of the services deal with others, too. */
+export function kindsUnder<Kind extends PaymentType>(
+  kind: Kind,
+  kinds: readonly Kind[],
+  added: readonly string[] = [],
+) {
+  if (kind !== 'service') return [kind]
+  return [...new Set<string>([kind, ...added])].flatMap(name => kinds.filter(known => known === name))
+}
+
 /** The route of a kind's stack, and of its tab among the grouped payments. */
 export type KindRoute = ValueOf<typeof paymentKinds>['route']

@@ -1,18 +1,15 @@
 import { createSelector } from '@reduxjs/toolkit'
 import type { RootState } from '@/reducers/root'
 import type { Payee } from './PaymentItem'
-import { entityKinds } from './paymentKinds'
+import { entityKinds, kindsUnder } from './paymentKinds'
 import type { EntityKind, Payments } from './types'
 
 const kindOf = (_: RootState, kind: EntityKind) => kind
 
-/** The kinds whose entities a kind's screens offer. The bank may add others to the services. */
+/** The kinds whose entities a kind's screens offer. */
 export const getOfferedKinds = createSelector(
   [(state: RootState) => state.system.config.servicePayments, kindOf],
-  (added = [], kind): EntityKind[] => {
-    if (kind !== 'service') return [kind]
-    return [...new Set([kind, ...added])].flatMap(name => entityKinds.filter(known => known === name))
-  },
+  (added, kind): EntityKind[] => kindsUnder(kind, entityKinds, added),
 )
 
 export const getEntityIds = createSelector(
