@@ -2,19 +2,21 @@ import { useState } from 'react'
 
 /** Milliseconds and layout units within which a second press is the other half of a double tap. */
 const pause = 500
-const reach = 40
+const reach = 20
 
-/** Where a finger was. A key's press tells its name instead. */
-type Place = { pageX?: number; pageY?: number; key?: string }
+/** Where a finger was, and on phones when. A key's press tells its name instead. */
+type Place = { pageX?: number; pageY?: number; timestamp?: number; key?: string }
 export type PressEvent = { timeStamp: number; nativeEvent?: Place }
 type Press = { clock: number; stamp: number; place?: Place }
 
 const never: Press = { clock: Number.NEGATIVE_INFINITY, stamp: Number.NEGATIVE_INFINITY }
 
-// A busy application hears late of a press, so the time that the event itself tells counts too. Not every one has it.
+// A busy application hears late of a press, so the finger's own time counts too. A browser's event tells it itself; on
+// phones the event is only made when it is heard of. Not every one has a time.
 function pressOf(event?: PressEvent): Press {
   const clock = Date.now()
-  return { clock, stamp: event?.timeStamp || clock, place: event?.nativeEvent }
+  const place = event?.nativeEvent
+  return { clock, stamp: place?.timestamp || event?.timeStamp || clock, place }
 }
 
 // Distances, not differences: a clock that was set back must not lock the buttons.

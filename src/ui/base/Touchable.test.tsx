@@ -47,13 +47,15 @@ const navigator = createStackNavigator({ SampleForm: { screen: Form }, SampleSum
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
 
 // Each act comes 400 ms after the one before and at the same place, unless there is a pause, '…', or a way to go, '→'.
+// While the application is busy, '⧗', time passes for it alone: the finger has long pressed again.
 // biome-ignore format: a table, one case to a line
 test.each([
   { name: 'a double tap does not reach the next screen', acts: ['continue', 'confirm'], count: ['continue'] },
   { name: 'nor does a third tap', acts: ['continue', 'confirm', 'confirm'], count: ['continue'] },
   { name: 'nor does one after a tap on the loader above', acts: ['continue', 'loader', 'confirm'], count: ['continue'] },
+  { name: 'nor one that a busy phone hears of late', acts: ['continue', '⧗', 'confirm'], count: ['continue'] },
   { name: 'a press after a pause does', acts: ['continue', 'confirm', '…', 'confirm'], count: ['continue', 'confirm'] },
-  { name: 'so does a quick one elsewhere', acts: ['continue', '→', 'confirm'], count: ['continue', 'confirm'] },
+  { name: 'so does a quick one elsewhere', acts: ['row 1', '→', 'row 2'], count: ['row 1', 'row 2'] },
   { name: "but not after an answer to the system's dialog, which may have been there", acts: ['answer', '→', 'row 1'], count: [] },
   { name: 'a double tap does not reach a panel', acts: ['open', 'choose'], count: ['open'] },
   { name: 'nor what lies beside it', acts: ['open', 'modalBackdrop', '…', 'modalBackdrop'], count: ['open', 'backdrop'] },
@@ -64,15 +66,18 @@ test.each([
 ])('$name', async ({ acts, count }) => {
   counted = []
   await renderInApp(<IndependentNavigator navigator={navigator} />)
-  let pageX = 100
+  let pageY = 300
+  let timestamp = 1_000_000
   for (const act of acts) {
-    const event = { timeStamp: Date.now(), nativeEvent: { pageX, pageY: 300 } }
-    if (act === '→') pageX += 100
+    const event = { timeStamp: Date.now(), nativeEvent: { pageX: 100, pageY, timestamp } }
+    // Rows stand 44 apart, and nobody hits the middle of each.
+    if (act === '→') pageY += 30
     else if (act === 'answer') presses.note()
     else if (act === 'loader') presses.note(event)
     else if (act === 'modalBackdrop') await fireEvent(screen.getByTestId(act), 'responderRelease', event)
-    else if (act !== '…') await fireEvent.press(screen.getByTestId(act), event)
+    else if (!'…⧗'.includes(act)) await fireEvent.press(screen.getByTestId(act), event)
     if (act !== '→') await wait(400)
+    if (!'→⧗'.includes(act)) timestamp += 400
   }
   expect(counted).toEqual(count)
 })

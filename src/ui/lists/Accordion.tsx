@@ -38,7 +38,6 @@ function Fold({ header, content, startsOpen, testID }: FoldProps) {
       <Touchable.WithoutFeedback
         testID={testID}
         aria-expanded={open}
-        debouncePress={false}
         onPress={() => setOpen(!open)}
         style={styles.header}
       >

@@ -50,7 +50,6 @@ export default function Collapse({
         testID={testID}
         aria-label={name}
         aria-expanded={!collapsed}
-        debouncePress={false}
         onPress={toggle}
         style={[styles.row, headerStyle]}
       >

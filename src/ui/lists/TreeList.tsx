@@ -51,7 +51,6 @@ export function DTreeListItem({
         aria-expanded={isFolder ? isExpanded : undefined}
         aria-current={isCurrent ? 'page' : undefined}
         disabled={isSoon}
-        debouncePress={!isFolder}
         onPress={onItemPress}
         style={[style.row, isCurrent && style.current, style.parent]}
       >

@@ -16,7 +16,8 @@ test('a section follows both the customer and a change of its prop', async () =>
   const setCollapsed = await renderWithState(false, collapsed => (
     <Collapse {...{ collapsed, callback }} content={<Text>Content</Text>} openIcon={<Text>Open</Text>} />
   ))
-  await press('collapseHeader')
+  // Who taps everything twice gets in, too.
+  for (const _half of [1, 2]) await fireEvent.press(screen.getByTestId('collapseHeader'))
   expect(callback.mock.calls).toEqual([[true]])
   expect(screen.getByText(/Open|Content/)).toHaveTextContent('Open')
   await setCollapsed(true)

@@ -62,7 +62,6 @@ function CardsMovements({ theme, contrast = theme.inkOnGradient === 'dark' }: Th
         <Touchable.WithoutFeedback
           testID="showAll"
           aria-expanded={showsOthers}
-          debouncePress={false}
           onPress={() => showOthersFor(showsOthers ? undefined : number)}
           style={styles.showAll}
         >

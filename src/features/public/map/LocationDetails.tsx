@@ -55,7 +55,6 @@ export function DLocationDetails({ item, arrowFlip, onItemPress, onArrowPress, s
           color="dark-light"
           aria-label={intl.formatMessage({ id: 'app.moreInformation' })}
           aria-expanded={arrowFlip}
-          debouncePress={false}
           onPress={onArrowPress}
         />
       </View>
