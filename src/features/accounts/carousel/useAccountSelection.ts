@@ -15,7 +15,9 @@ export function useAccountSelection(accountType: AccountType) {
   const selectedAccount = accountIds.includes(stored) ? stored : accountIds[0]
 
   useLayoutEffect(() => {
-    if (selectedAccount && selectedAccount !== stored) dispatch(setSelectedAccount(selectedAccount, accountType))
+    // Before the first selection the list may be that of the greeting, and the bank's own names the default account.
+    if (stored && selectedAccount && selectedAccount !== stored)
+      dispatch(setSelectedAccount(selectedAccount, accountType))
   }, [selectedAccount, stored, accountType, dispatch])
 
   function onAccountChange(accountNumber: string) {

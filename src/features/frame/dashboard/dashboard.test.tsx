@@ -37,6 +37,15 @@ test('the last account takes its name along when it goes, and leaves the shortcu
   expect(screen.getByTestId('widget-patrimony')).toBeOnTheScreen()
 })
 
+test("the balances of a greeting don't select an account before the bank has named the default one", async () => {
+  const other = { ...account, number: '0002', isDefault: true }
+  const { store } = await renderScreens(navigator, {
+    state: { ...loggedIn(), accounts: { result: { current: ['0001'] }, entities: { '0001': account } } },
+    replies: { 'GET accounts': { current: [account, other] } },
+  })
+  expect(store.getState().accounts.selectedAccount.current).toBe('0002')
+})
+
 test('a missing balance does not read as zero, and a shortcut without a title still has a name', async () => {
   await openDashboard([[{ ...account, balance: null }]], null)
   expect(screen.getByTestId('account-0001')).toHaveTextContent(/^-\D/)
