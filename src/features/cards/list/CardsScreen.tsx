@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { StyleSheet } from 'react-native'
+import { useMayOpen } from '@/features/frame/menu/useMayOpen'
 import { useNavigation } from '@/navigation/hooks'
 import { IndependentNavigator } from '@/navigation/IndependentNavigator'
 import { usePreload } from '@/navigation/usePreload'
@@ -23,12 +24,12 @@ export default function CardsTabsRouterContainer() {
     const config = getCardsTabConfig(numbers)
     return config.length > 0 && CardsTabsRouter(config)
   }, [numbers])
-  const requestCard = () => navigate('RequestCard')
+  const requestCard = useMayOpen('RequestCard') ? () => navigate('RequestCard') : undefined
   usePreload('CardsDetailsContainer')
 
   const noCards = (
     <EmptyState icon="my-cards-morv" titleId="cards.title" messageId="cards.empty">
-      <EmptyState.Link linkId="cards.empty.link" onPress={requestCard} />
+      {requestCard && <EmptyState.Link linkId="cards.empty.link" onPress={requestCard} />}
     </EmptyState>
   )
   return (

@@ -2,33 +2,24 @@ import type { MenuItem, MenusReply } from '@/api/records/menus'
 import type { ProfilePermissions } from '@/reducers/profiles/types'
 import { angolaPaymentsOptions } from '@/utils/businessConstants'
 import { isMenuId } from './isMenuId'
-import { type MenuRule, menuPermissions } from './menuPermissions'
+import { isAllowed } from './menuPermissions'
 
 export type FilteredMenus = MenusReply & { 'angola-payments'?: string[] }
 
-function isMet({ all = [], oneOf, inputType }: MenuRule, { permissions, inputTypes }: ProfilePermissions) {
-  const holds = (names: string[]) => names.every(name => permissions.includes(name))
-  return (
-    holds(all) &&
-    (!oneOf || oneOf.some(choice => holds([choice].flat()))) &&
-    (!inputType || !inputTypes || inputTypes.some(({ type, typeInput }) => (type ?? typeInput) === inputType))
-  )
-}
-
 /** Drops what the customer may not use, what leads nowhere, and the folders that this leaves empty. */
 export function filterMenuOptions(menus: MenusReply, access: ProfilePermissions): MenusReply {
-  const isAllowed = ({ id }: MenuItem) => isMenuId(id) && isMet(menuPermissions[id], access)
+  const isOpen = ({ id }: MenuItem) => isMenuId(id) && isAllowed(id, access)
 
   function allowedPart(item: MenuItem) {
-    if (!item.items?.length) return isAllowed(item) ? [item] : []
-    const items = item.items.filter(isAllowed)
+    if (!item.items?.length) return isOpen(item) ? [item] : []
+    const items = item.items.filter(isOpen)
     return items.length > 0 ? [{ ...item, items }] : []
   }
 
   return {
     ...menus,
     'main-menu': menus['main-menu'].flatMap(allowedPart),
-    'dashboard-menu': menus['dashboard-menu'].filter(isAllowed),
+    'dashboard-menu': menus['dashboard-menu'].filter(isOpen),
   }
 }
 

@@ -1,4 +1,5 @@
 import type { Permission } from '@/api/Permissions'
+import type { ProfilePermissions } from '@/reducers/profiles/types'
 import type { AccountType } from '@/utils/businessConstants'
 import type { MenuId } from '@/utils/constants'
 
@@ -54,4 +55,15 @@ export const menuPermissions: Record<MenuId, MenuRule> = {
   cards: { all: ['getCards', 'getCardsDetails'] },
   'request-card': { all: ['getCardsProducts'] },
   'scheduled-transfers': { oneOf: ['getScheduledInternalTransfers', 'getScheduledExternalTransfers'] },
+}
+
+/** Whether the customer may run what the screens behind an entry need. */
+export function isAllowed(id: MenuId, { permissions, inputTypes }: ProfilePermissions) {
+  const { all = [], oneOf, inputType } = menuPermissions[id]
+  const holds = (names: string[]) => names.every(name => permissions.includes(name))
+  return (
+    holds(all) &&
+    (!oneOf || oneOf.some(choice => holds([choice].flat()))) &&
+    (!inputType || !inputTypes || inputTypes.some(({ type, typeInput }) => (type ?? typeInput) === inputType))
+  )
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import type { ApiError } from '@/api/apiError'
+import { useMayOpen } from '@/features/frame/menu/useMayOpen'
 import { navigateTo } from '@/navigation/actions'
 import { useAnyParams, useNavigation } from '@/navigation/hooks'
 import type { RouteDescriptor } from '@/navigation/routes'
@@ -24,7 +25,7 @@ type Props<Section> = {
   details?: readonly DetailRow[] | AccordionProps<Section>
   /** Leaves the flow so that it starts empty the next time, as a `reset` of its stack does. */
   wayOut: { title: string; onPress: () => void; position?: 'left' | 'right' }
-  /** A second way, at the other side: out of the flow, and then on to this route. */
+  /** A second way, at the other side: out of the flow, and then on to this route, if the customer may open it. */
   onward?: { title: string; to: RouteDescriptor }
   /** Offers the document behind the reply's `report` link. */
   receipt?: Receipt
@@ -44,7 +45,9 @@ const hasValue = ({ value }: DetailRow) => value === 0 || Boolean(value)
 
 /** How an order ended, as its route's parameters tell it. A failure shows no details, receipt or actions. */
 export default function StatusScreen<Section>(props: Props<Section>) {
-  const { message, messageComponent, resultStatus, details = [], wayOut, onward, receipt, actions, children } = props
+  const { message, messageComponent, resultStatus, details = [], wayOut, receipt, actions, children } = props
+  const mayGoOnward = useMayOpen(props.onward?.to.routeName)
+  const onward = mayGoOnward ? props.onward : undefined
   const { status = 'error', error, report } = useAnyParams<StatusParams>()
   const { dispatch } = useNavigation()
   const hasFailed = status === 'error'

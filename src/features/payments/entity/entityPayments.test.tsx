@@ -33,7 +33,12 @@ const bank: Replies = {
   'POST payments/charge-phone-account': getPaymentRequests,
 }
 
-const permissions = ['getPhoneChargesEntities', 'getChargePhoneAccountEntities', 'addFrequentPhoneCharge']
+const permissions = [
+  'getAccounts',
+  'getPhoneChargesEntities',
+  'getChargePhoneAccountEntities',
+  'addFrequentPhoneCharge',
+]
 const system = { config: { api: systemSpecsFixtures.config.api, servicePayments: ['phoneAccount', 'phonePayment'] } }
 const menu = { 'angola-payments': { entities: {}, result: ['phone-account-payments', 'phone-payments'] } }
 

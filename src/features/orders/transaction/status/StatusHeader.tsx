@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useIntl } from 'react-intl'
+import { useMayOpen } from '@/features/frame/menu/useMayOpen'
 import { useAnyParams, useNavigation } from '@/navigation/hooks'
 import type { OrderEnd } from '@/reducers/confirmations'
 import { useAppSelector } from '@/reducers/hooks'
@@ -27,6 +28,8 @@ export function DTransactionStatusHeader(props: Props) {
   // Before the login the selected profile is only who used the device last.
   const contract = useAppSelector(state => state.session.user && getSelectedProfile(state)?.contract)
 
+  const mayOpenPending = useMayOpen('PendingOperations')
+
   const { isOrderFinished } = useAnyParams<OrderEnd>()
   const onWayOut = useSteadyCallback(() => (wayOut ?? actionLeft ?? actionRight)?.())
 
@@ -41,7 +44,7 @@ export function DTransactionStatusHeader(props: Props) {
 
   // A company's pending operation waits for signatures, which are given in that list.
   const right =
-    contract === 'corporate' && status === 'pending'
+    contract === 'corporate' && status === 'pending' && mayOpenPending
       ? { title: intl.formatMessage({ id: 'transaction.pending.link' }), onPress: showPending }
       : titleRight && { title: titleRight, onPress: actionRight }
 

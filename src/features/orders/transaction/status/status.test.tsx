@@ -3,7 +3,7 @@ import type { ReactElement } from 'react'
 import { AccessibilityInfo } from 'react-native'
 import type { MockOptions } from '@/mocks/mockStore'
 import { renderInApp } from '@/mocks/renderInApp'
-import { renderScreens, settle } from '@/mocks/renderScreens'
+import { press, renderScreens, settle } from '@/mocks/renderScreens'
 import { loggedIn, savedProfile } from '@/mocks/samples'
 import { goBack, navigate } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
@@ -56,15 +56,17 @@ test('a phone reads out an unknown outcome once: with the advice, with the warni
 })
 
 test.each([
-  { contract: 'corporate', status: 'pending', title: 'Pending' },
-  { contract: 'corporate', status: 'success', title: 'Accounts' },
-  { contract: 'private', status: 'pending', title: 'Accounts' },
-] as const)('a $contract customer goes on from $status to $title', async ({ contract, status, title }) => {
+  { contract: 'corporate', status: 'pending', right: 'getPendingOperations', title: 'Pending' },
+  { contract: 'corporate', status: 'pending', right: 'none', title: 'Accounts' },
+  { contract: 'corporate', status: 'success', right: 'getPendingOperations', title: 'Accounts' },
+  { contract: 'private', status: 'pending', right: 'getPendingOperations', title: 'Accounts' },
+] as const)('a $contract customer with $right goes on from $status to $title', async given => {
+  const { contract, status, right, title } = given
   const toAccounts = jest.fn()
   const { actions } = await renderRoute(
     <StatusHeader status={status} titleRight="Accounts" actionRight={toAccounts} />,
     {
-      state: loggedIn(savedProfile({ contract })),
+      state: loggedIn(savedProfile({ contract }, { permissions: [right] })),
     },
   )
   await fireEvent.press(screen.getByRole('button', { name: title }))
@@ -85,6 +87,6 @@ test('sections start closed, and open independently', async () => {
   }
   await renderInApp(<StatusDetails status="success" collapsible details={details} />)
   expect(screen.queryByText(/inside/)).toBeNull()
-  for (const name of ['a', 'b', 'c', 'b']) await fireEvent.press(screen.getByRole('button', { name }))
+  await press('section0', 'section1', 'section2', 'section1')
   expect(screen.getAllByText(/inside/).map(text => text.children[0])).toEqual(['inside a', 'inside c'])
 })
