@@ -78,7 +78,7 @@ test('a recurring transfer is scheduled, saved, and used again', async ({ page, 
   await enter(page, 'amount', '12000')
   await expect(shown(page, 'optional')).toBeVisible()
   await press(page, 'submit')
-  await expect(shown(page, 'summary')).toContainText(/Monthly.*0\.50 EUR.*Marta Figueiredo/)
+  await expect(shown(page, 'summary')).toContainText(/Monthly.*The first transfer.*0\.50 EUR.*Marta Figueiredo/)
   await confirmWithKey(page, bank)
 
   await expect(shown(page, 'statusResult')).toContainText('scheduled successfully')

@@ -32,6 +32,7 @@ export default function DTransfersFormHeader(props: Props) {
   const text = (id: MessageId) => intl.formatMessage({ id })
   const dayText = (date: string | undefined) => formatDay(date, intl) ?? ''
   const day = dayText(debitDate || schedule?.startDate)
+  const recurs = schedule && schedule.periodId !== UNIQUE
 
   const urgentMark = urgent && (
     <Text type="caption" color="success">
@@ -50,8 +51,8 @@ export default function DTransfersFormHeader(props: Props) {
       {destinationAccount !== creditAccount.number && (
         <RecapRow label={text('transfers.accountNumber')} value={destinationAccount} />
       )}
-      {schedule?.periodId === UNIQUE && <RecapRow testID="when" label={text('transfers.when')} value={day} />}
-      {schedule && schedule.periodId !== UNIQUE && (
+      {schedule && !recurs && <RecapRow testID="when" label={text('transfers.when')} value={day} />}
+      {recurs && (
         <RecapColumns>
           <RecapRow
             testID="when"
@@ -63,7 +64,7 @@ export default function DTransfersFormHeader(props: Props) {
       )}
       {schedule && props.executionDateStatus === transferExecutionStatus.NEXT_AVAILABLE_DAY && (
         <Text type="footnote" numberOfLines={0}>
-          {intl.formatMessage({ id: 'transfers.summary.footnote.nextAvailableDay' }, { day })}
+          {intl.formatMessage({ id: 'transfers.summary.footnote.nextAvailableDay' }, { day, recurs })}
         </Text>
       )}
       {amount !== undefined && (

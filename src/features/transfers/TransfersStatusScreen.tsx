@@ -24,9 +24,11 @@ export default function DTransfersStatusContainer() {
     useParams<'TransfersStatus'>()
   const bank = useBankName()
   const title = intl.formatMessage({ id: `transfers.${type}.status.title` }, { bank })
-  const isLater = executionDateStatus === NEXT_AVAILABLE_DAY || executionDateStatus === SCHEDULED_BY_USER
+  // Of a recurring transfer at most the first has been made.
+  const isScheduled =
+    isRecurring || executionDateStatus === NEXT_AVAILABLE_DAY || executionDateStatus === SCHEDULED_BY_USER
 
-  const scheduled = status === 'success' && isLater && (
+  const scheduled = status === 'success' && isScheduled && (
     <StatusMessage>
       {`${title}\n${intl.formatMessage({ id: 'transfers.status.message.scheduleSuccess' })}`}
     </StatusMessage>

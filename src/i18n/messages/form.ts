@@ -14,8 +14,8 @@ export const form = {
   'form.schedule.end': { PT: 'Data de fim', EN: 'End date' },
   'form.schedule.periodicity': { PT: 'Periodicidade', EN: 'Frequency' },
   'form.schedule.periodMessage': {
-    PT: 'A transferencia com periodicidade {period} irá ocorrer uma vez. A qualquer momento pode cancelar este agendamento',
-    EN: 'The {period} transfer will occur once. You can cancel this schedule at any moment',
+    PT: 'Repete-se de {start} a {end}. Periodicidade: {period}. Pode cancelar este agendamento a qualquer momento.',
+    EN: 'Repeats from {start} to {end}. Frequency: {period}. You can cancel this schedule at any time.',
   },
   'form.schedule.unique': { PT: 'Única', EN: 'Once' },
 

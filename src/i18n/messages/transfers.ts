@@ -139,7 +139,7 @@ export const transfers = {
   'transfers.status.showMovements': { PT: 'Ver movimentos', EN: 'Show movements' },
   'transfers.status.transferId': { PT: 'Número da transferência', EN: 'Transfer number' },
   'transfers.summary.footnote.nextAvailableDay': {
-    PT: 'A transferência não pode ser executada no próprio dia, será executada no dia {day}',
-    EN: 'The transfer cannot be executed on the same day, it will be executed on the day {day}',
+    PT: '{recurs, select, true {A primeira transferência} other {A transferência}} não pode ser executada no próprio dia, será executada no dia {day}',
+    EN: '{recurs, select, true {The first transfer} other {The transfer}} cannot be executed on the same day, it will be executed on the day {day}',
   },
 } satisfies Translations

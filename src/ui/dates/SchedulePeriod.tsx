@@ -5,7 +5,7 @@ import Text from '@/ui/base/Text'
 import Pill from '@/ui/buttons/Pill'
 import PillGroup from '@/ui/buttons/PillGroup'
 import { dayText } from '@/utils/dateUtils'
-import { capitalizeWords } from '@/utils/formatters'
+import { capitalizeWords, formatDay } from '@/utils/formatters'
 import Calendar from './Calendar'
 import { DatePanel } from './DatePanel'
 import { today } from './days'
@@ -87,7 +87,10 @@ export default function SchedulePeriod({
               onEndDayPress={setEndDate}
             />
             <Text type="caption" color="dark-light" align="center" numberOfLines={0} style={{ marginTop: 'auto' }}>
-              {intl.formatMessage({ id: 'form.schedule.periodMessage' }, { period: period.description })}
+              {intl.formatMessage(
+                { id: 'form.schedule.periodMessage' },
+                { period: period.description, start: formatDay(firstDay(), intl), end: formatDay(endDate, intl) },
+              )}
             </Text>
           </>
         )}

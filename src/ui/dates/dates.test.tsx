@@ -77,7 +77,12 @@ const monthly = { periodId: 'M', periodicity: 'Monthly' }
 
 test.each([
   { name: 'a day', presses: ['day-2026-05-22'], schedule: { ...once, startDate: '2026-05-22' } },
-  { name: 'a period', presses: ['Monthly'], schedule: { ...monthly, startDate: '2026-05-20', endDate: '2026-06-20' } },
+  {
+    name: 'a period',
+    presses: ['Monthly'],
+    says: /^Repeats from 20.05.2026 to 20.06.2026\. Frequency: Monthly/,
+    schedule: { ...monthly, startDate: '2026-05-20', endDate: '2026-06-20' },
+  },
   {
     name: 'a start after the end takes the end along',
     presses: ['Monthly', 'startDate', 'nextMonth', 'day-2026-06-25'],
@@ -94,7 +99,7 @@ test.each([
     presses: ['Monthly', 'startDate', 'day-2026-05-28', 'Once'],
     schedule: { ...once, startDate: '2026-05-20' },
   },
-])('schedule: $name', async ({ presses, schedule, uniqueIsToday }) => {
+])('schedule: $name', async ({ presses, says, schedule, uniqueIsToday }) => {
   const onChange = jest.fn()
   await renderInApp(
     <FormSchedule
@@ -108,6 +113,7 @@ test.each([
   await press('openModal', ...presses)
   if (uniqueIsToday) expect(screen.queryByTestId('calendar')).toBeNull()
   else if (schedule.periodId === 'unique') expect(screen.getByTestId(`day-${schedule.startDate}`)).toBeSelected()
+  if (says) expect(screen.getByText(says)).toBeOnTheScreen()
   await press('scheduleTransfer')
   expect(onChange.mock.calls).toEqual([[schedule]])
 })
