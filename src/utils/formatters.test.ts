@@ -76,6 +76,9 @@ test.each([
 
 test.each<[(text: string) => unknown, string, unknown]>([
   [formatters.maskAccount, '0012345678', ' *5678'],
+  [formatters.withoutGroups, 'PT50 0033.0000-45012345678 05', 'PT50003300004501234567805'],
+  [formatters.withoutGroups, '0033 0000 45012345678 05', '003300004501234567805'],
+  [formatters.withoutGroups, '0041.28705.10.002', '0041.28705.10.002'],
   [formatters.phoneNumber, '(244)9231', '244 923 1'],
   [formatters.phoneNumber, '(244)923', '244 923 '],
   [formatters.formatCardNumber, '123456789012345', '123456789012345'],

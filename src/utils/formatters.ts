@@ -30,6 +30,16 @@ export const toCamelCase = (text: string) =>
 
 // Account, card and phone numbers
 
+export const withoutBlanks = (number: string) => number.replace(/\s/g, '')
+
+const IBAN_OR_NIB = /^([a-z]{2}\d{2}[a-z\d]{11,30}|\d{21})$/i
+
+/** An IBAN or a NIB as it is typed and sent: banks print them in groups. Any other number is theirs, and stays. */
+export function withoutGroups(account: string) {
+  const plain = account.replace(/[^a-z\d]/gi, '')
+  return IBAN_OR_NIB.test(plain) ? plain : account
+}
+
 export const maskAccount = (account: string) => ` *${account.slice(-4)}`
 
 /** Puts a space after every full group of characters, the last one included. */

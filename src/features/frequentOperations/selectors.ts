@@ -1,15 +1,15 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { formKinds, kindsUnder } from '@/features/payments/paymentKinds'
-import { getBeneficiaryList } from '@/features/transfers/beneficiaries/selectors'
+import { getBeneficiaryFinder } from '@/features/transfers/beneficiaries/selectors'
 import type { RootState } from '@/reducers/root'
 import type { SavedPayment, SavedPaymentType, SavedTaxTransfer } from './types'
 
 const getLists = (state: RootState) => state.frequentOperations
 
-export const getSavedTransfers = createSelector([getLists, getBeneficiaryList], ({ transfers }, beneficiaries) =>
+export const getSavedTransfers = createSelector([getLists, getBeneficiaryFinder], ({ transfers }, findBeneficiary) =>
   [...transfers.internal, ...transfers.national, ...transfers.international].map(saved => ({
     saved,
-    beneficiary: beneficiaries.find(({ reference }) => reference === saved.fields.destinationAccount),
+    beneficiary: findBeneficiary(saved.fields.destinationAccount),
   })),
 )
 

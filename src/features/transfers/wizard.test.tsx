@@ -96,6 +96,31 @@ describe('the first screen', () => {
     expect(screen.queryByTestId('beneficiaries')).toBeNull()
   })
 
+  test.each([
+    { by: 'a beneficiary in groups', written: 'PT50 0998 0001 0000 0000 0001 1', sent: IBAN },
+    { by: 'a beneficiary of this bank', written: '0041.2655.31', sent: '0041.2655.31' },
+  ])('asks about $by as the bank takes it', async ({ written, sent: number }) => {
+    const replies = {
+      'GET beneficiaries': { beneficiaries: [{ ...tiago, reference: written }] },
+      [`GET transfers/${number}/type`]: { type: 'national', destinationAccount: number },
+    }
+    const { reuse, route } = await open(replies)
+    await press('beneficiaries', `beneficiary-${tiago.id}`, 'addBeneficiary', 'submit')
+    expect(route().params).toMatchObject({ creditAccount: { number } })
+    await press('back')
+    await reuse({ ...rent, destinationAccount: written })
+    await press('submit')
+    expect(route().params).toMatchObject({ creditAccount: { number }, beneficiary: { id: tiago.id }, reusing: true })
+  })
+
+  test("takes an own account's number as the bank writes it", async () => {
+    const dotted = { ...first, number: '0041.28', isDefault: false }
+    const { sent } = await open({ 'GET accounts': { current: [first, dotted] } })
+    await fireEvent(screen.getByTestId('InputAccountSelection'), 'focus')
+    await press('selectCreditAccount', 'account-0041.28', 'submit')
+    expect(sent.at(-1)?.route).toBe('GET transfers/0041.28/type')
+  })
+
   test('keeps its debit account over a reload and a selection elsewhere, and offers the others as destinations', async () => {
     const { dispatch, reuse } = await open()
     await dispatch(setSelectedAccount('2', 'current'))

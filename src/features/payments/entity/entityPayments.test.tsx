@@ -253,6 +253,14 @@ describe('a saved payment', () => {
     expect(screen.queryByTestId('bookmark')).toBeNull()
   })
 
+  test('goes without the blanks in its reference, which no field takes', async () => {
+    const fields = { account, entity: '301', amount: 12 }
+    const { posted } = await open(reuse('service', { ...fields, reference: '123 456 789' }))
+    await press('submit')
+    await press('submit')
+    expect(posted()).toMatchObject([['POST payments/services', { reference: '123456789' }]])
+  })
+
   test('takes its reference along when another entity is chosen, but not one that was typed for no entity yet', async () => {
     const { go } = await open(services)
     await fill({ reference: '42' })

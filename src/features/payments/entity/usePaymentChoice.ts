@@ -4,6 +4,7 @@ import { getAccountsOfType } from '@/features/accounts/selectors'
 import { useOpeningAccount } from '@/features/accounts/useOpeningAccount'
 import type { SavedPayment } from '@/features/frequentOperations/types'
 import { useAppSelector } from '@/reducers/hooks'
+import { withoutBlanks } from '@/utils/formatters'
 import { getEntityIds, getEntityType, toPayee } from '../selectors'
 import type { EntityKind } from '../types'
 import { useProducts } from './useProducts'
@@ -30,7 +31,7 @@ function restore(source: SavedPayment): Choice {
     accountNumber: account,
     entityId: String(entity ?? ''),
     productCode: product ? String(product) : undefined,
-    reference: String(reference ?? ''),
+    reference: withoutBlanks(String(reference ?? '')),
     amount: amount ?? undefined,
     reusing: true,
     source,

@@ -1,4 +1,5 @@
 import type { Numeric } from '@/api/records/money'
+import { withoutBlanks } from '@/utils/formatters'
 import type { ReuseParams } from '../params'
 
 /** What the first step of a tax payment holds. */
@@ -21,7 +22,7 @@ const blank: TaxChoice = { isTransfer: false, reference: '', taxIdNumber: '', re
 export function choiceOf(saved: ReuseParams['frequentOperation']): TaxChoice {
   if (!saved) return blank
   const { fields } = saved
-  const both = { reference: String(fields.reference ?? ''), amount: fields.amount, reusing: true }
+  const both = { reference: withoutBlanks(String(fields.reference ?? '')), amount: fields.amount, reusing: true }
   if (!('originAccount' in fields)) return { ...blank, ...both, accountNumber: fields.account }
 
   return {

@@ -7,6 +7,7 @@ import { accountsSample } from '@/mocks/replies/accountsSample'
 import { getRequestPaymentTaxesAngola } from '@/mocks/replies/payments'
 import { getRequestRupeTransfer, getRUPEAccounts, rupeTransfer } from '@/mocks/replies/transfers'
 import { today } from '@/ui/dates/days'
+import { spacingMask } from '@/utils/formatters'
 
 const account = '03995184830003'
 const [, house] = accountsSample.current
@@ -20,7 +21,7 @@ const saved: SavedTaxTransfer = {
   fields: {
     originAccount: 'closed since',
     amount: 1_234_567.89,
-    reference,
+    reference: spacingMask(reference, 3),
     taxIdNumber: '123',
     destinationAccount: socialSecurity.account,
     beneficiaryName: socialSecurity.name,
@@ -104,7 +105,7 @@ test('a saved transfer leaves the chosen account when its own is gone, and is su
   await press('submit')
 
   const { originAccount, ...fields } = saved.fields
-  expect(posted()).toEqual([[other, expect.objectContaining({ ...fields, originEmail: 'ana@example.com' })]])
+  expect(posted()).toEqual([[other, expect.objectContaining({ ...fields, reference, originEmail: 'ana@example.com' })]])
   expect(screen.getByTestId('summary')).toHaveTextContent(/1.234.567.89 EUR.*Segurança Social.*EXPENSES2.00 EUR/)
   expect(screen.getByTestId('summary')).not.toHaveTextContent(/Contributions|@/)
 })

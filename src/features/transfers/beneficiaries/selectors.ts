@@ -1,14 +1,21 @@
 import { createSelector } from '@reduxjs/toolkit'
 import type { SavedBeneficiary } from '@/api/records/beneficiaries'
 import type { RootState } from '@/reducers/root'
+import { withoutGroups } from '@/utils/formatters'
 import { denormalize } from '@/utils/normalize'
 
 /** In the bank's order. */
 export const getBeneficiaryList = createSelector([(state: RootState) => state.beneficiaries], list => denormalize(list))
 
-/** The beneficiary, if any, who is saved under this account number, NIB or IBAN. */
+/** Finds the beneficiary, if any, who is saved under an account number, NIB or IBAN. */
+export const getBeneficiaryFinder = createSelector([getBeneficiaryList], beneficiaries => {
+  // Of two under the same number the first counts.
+  const byNumber = new Map(beneficiaries.map(each => [withoutGroups(each.reference), each] as const).reverse())
+  return (reference = '') => byNumber.get(withoutGroups(reference))
+})
+
 export const getBeneficiaryOf = (state: RootState, reference: string | undefined) =>
-  getBeneficiaryList(state).find(beneficiary => beneficiary.reference === reference)
+  getBeneficiaryFinder(state)(reference)
 
 export const initialOf = ({ name }: SavedBeneficiary) => [...name][0]?.toUpperCase() ?? ''
 

@@ -61,7 +61,7 @@ export default function DTransfersStepZeroNamibia(props: Props) {
   return (
     <StepForm
       initialValues={{ account: '' }}
-      validationSchema={destinationSchema(intl)}
+      validationSchema={destinationSchema(intl, beneficiary && [creditAccount])}
       disableSubmit={props.isSubmitting}
       onSubmit={(_, form) => props.onSubmit({ transferType: isOtherBank ? 'national' : 'internal' }, form)}
     >

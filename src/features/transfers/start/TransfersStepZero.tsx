@@ -51,6 +51,7 @@ export default function DTransfersStepZero() {
   const payer = { debitAccount, officialCurrency }
   const creditAccounts = getAvailableCreditAccounts(accounts, payer)
   const { number, beneficiary, saved, reusing = false } = destination
+  const named = [...accounts.map(account => account.number), ...(beneficiary || saved ? [number] : [])]
 
   function goOn(_: unknown, { setStatus }: FormikHelpers<{ account: string }>) {
     function openWizard({ value: info }: { value: Partial<TransferTypeInfo> }) {
@@ -89,7 +90,7 @@ export default function DTransfersStepZero() {
     <StepForm
       initialValues={{ account: '' }}
       operation={[number, saved]}
-      validationSchema={destinationSchema(intl)}
+      validationSchema={destinationSchema(intl, named)}
       onSubmit={goOn}
     >
       {({ setStatus }) => (

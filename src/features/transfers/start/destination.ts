@@ -1,6 +1,7 @@
 import type { SavedBeneficiary } from '@/api/records/beneficiaries'
 import type { SavedTransfer } from '@/features/frequentOperations/types'
 import type { TransferType } from '@/utils/businessConstants'
+import { withoutGroups } from '@/utils/formatters'
 import type { OptionalName, SavedValues } from '../wizardParams'
 
 /** Where the money is to go, and what came with that choice. */
@@ -25,7 +26,7 @@ const noPayee = {
 
 /** Of a saved transfer, the amount and the payer's own texts stay. What described its payee must not reach another. */
 export const toBeneficiary = ({ saved }: Destination, beneficiary: SavedBeneficiary): Destination => ({
-  number: beneficiary.reference,
+  number: withoutGroups(beneficiary.reference),
   beneficiary,
   saved: saved && { ...saved, ...noPayee },
 })

@@ -63,9 +63,13 @@ export function DestinationField(props: Omit<ComponentProps<typeof InputAccountS
   )
 }
 
-export function destinationSchema(intl: IntlShape) {
+/** The bank may write the `named` numbers, which are its own, in characters that nobody may type. */
+export function destinationSchema(intl: IntlShape, named: readonly string[] = []) {
   const messages = validationMessages(intl)
-  return object({ account: string().required(messages.required()).matches(alphanumeric, messages.alphanumeric()) })
+  const isNumber = (text = '') => alphanumeric.test(text) || named.includes(text)
+  return object({
+    account: string().required(messages.required()).test('number', messages.alphanumeric(), isNumber),
+  })
 }
 
 const styles = StyleSheet.create({

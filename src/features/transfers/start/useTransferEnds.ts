@@ -6,6 +6,7 @@ import { getBeneficiaryOf } from '@/features/transfers/beneficiaries/selectors'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
+import { withoutGroups } from '@/utils/formatters'
 import type { Destination } from './destination'
 
 /** The debit account and the destination on show: chosen by hand, or taken from the route's saved transfer. */
@@ -25,11 +26,11 @@ export function useTransferEnds() {
   const reuse = useSteadyCallback(({ fields }: SavedTransfer) => {
     // A record of its own each time, by which the steps know that they start afresh.
     const saved = { ...fields }
-    const { originAccount, destinationAccount: number = '' } = saved
-    const beneficiary = dispatch((_, getState) => getBeneficiaryOf(getState(), number))
+    const { originAccount, destinationAccount = '' } = saved
+    const beneficiary = dispatch((_, getState) => getBeneficiaryOf(getState(), destinationAccount))
     const origin = accounts.find(account => account.number === originAccount)
     if (origin) debit.onChange(origin)
-    setDestination({ number, beneficiary, saved, reusing: true })
+    setDestination({ number: withoutGroups(destinationAccount), beneficiary, saved, reusing: true })
     // Taken once, so that it can't overrule a later choice.
     setParams({ frequentOperation: undefined })
   })
