@@ -12,6 +12,7 @@ import { loggedIn, savedProfile } from '@/mocks/samples'
 import { navigate, navigateTo } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
+import { setSystemSpecs } from '@/reducers/system'
 import { today } from '@/ui/dates/days'
 import { defaultSchedule } from '@/ui/dates/schedule'
 import { TransfersRouter } from './Transfers'
@@ -94,6 +95,16 @@ describe('the first screen', () => {
     }
     expect(sent.map(({ route }) => route)).toEqual(['GET accounts', 'GET transfers/9/type', 'GET transfers/2/type'])
     expect(screen.queryByTestId('beneficiaries')).toBeNull()
+  })
+
+  test.each([
+    { permission: Permissions.GetScheduledExternalTransfers, buttons: 1 },
+    { permission: Permissions.InternalBankTransfer, buttons: 0 },
+  ])('offers $buttons ways to the scheduled transfers with $permission', async ({ permission, buttons }) => {
+    const { store, dispatch } = await open({}, [permission])
+    const { biometrics, config } = store.getState().system
+    await dispatch(setSystemSpecs({ biometrics, config: { ...config, features: { scheduledTransfers: true } } }))
+    expect(screen.queryAllByTestId('schedules')).toHaveLength(buttons)
   })
 
   test.each([

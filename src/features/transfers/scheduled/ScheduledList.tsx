@@ -1,8 +1,6 @@
 import { useCallback, useState } from 'react'
 import { useIntl } from 'react-intl'
-import { Permissions } from '@/api/Permissions'
 import type { ScheduledTransferItem } from '@/api/records/transfers'
-import { usePermissions } from '@/features/access/session/PermissionGate'
 import AccountPicker from '@/features/accounts/AccountPicker'
 import { getAccountsIds, getAccountsOfType, getSelectedAccountId } from '@/features/accounts/selectors'
 import { useParams } from '@/navigation/hooks'
@@ -51,13 +49,7 @@ export default function DTransfersScheduledList() {
     useAppSelector(state => getAccountsIds(state, 'current')),
     useAppSelector(state => getSelectedAccountId(state, 'current')),
   )
-
-  // Without the permission nothing is asked unbidden. When the customer asks, it is for the bank to say no.
-  const mayRead = usePermissions().includes(
-    transferType === 'internal' ? Permissions.GetScheduledInternalTransfers : Permissions.GetScheduledExternalTransfers,
-  )
-  const [isBidden, setBidden] = useState(false)
-  const query = accountNumber && (mayRead || isBidden) ? { transferType, accountNumber } : undefined
+  const query = accountNumber ? { transferType, accountNumber } : undefined
   const list = useAppSelector(state => state.transfers.scheduled[transferType])
   const { listProps } = usePagedList({ list, query, getPage, emptyId: 'empty.transfers.scheduled' })
 
@@ -90,15 +82,11 @@ export default function DTransfersScheduledList() {
         title={intl.formatMessage({ id: 'transfers.scheduled.originAccount' })}
         accounts={accounts}
         account={accounts.find(({ number }) => number === accountNumber)}
-        onChange={({ number }) => {
-          chooseAccount(number)
-          setBidden(true)
-        }}
+        onChange={({ number }) => chooseAccount(number)}
       />
       <ScrollableList
         {...listProps}
         testID={`scheduledTransfers-${transferType}`}
-        onRefresh={query ? listProps.onRefresh : async () => setBidden(true)}
         renderItem={renderItem}
         itemStyle={styles.row}
         showsVerticalScrollIndicator={false}

@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { useIntl } from 'react-intl'
+import { usePermissions } from '@/features/access/session/PermissionGate'
 import { getAccounts } from '@/features/accounts/actions'
 import { getAccountsIds } from '@/features/accounts/selectors'
 import { getBeneficiaries } from '@/features/transfers/beneficiaries/actions'
@@ -14,6 +15,7 @@ import Header from '@/ui/screen/Header'
 import Preloader from '@/ui/screen/Preloader'
 import { useLoadOnce } from '@/ui/screen/useLoad'
 import { createScheduledTransfersTabs } from './createScheduledTransfersTabs'
+import { readableTypes } from './readableTypes'
 
 /** The lists can do with the accounts that are held, and without the beneficiaries, who only put names to accounts. */
 const prepareLists = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -28,14 +30,18 @@ const prepareLists = (): AppThunk<Promise<void>> => async (dispatch, getState) =
 export default function DScheduledTransfersRouterContainer() {
   const dispatch = useAppDispatch()
   const { isQueryOnly } = useParams<'ScheduledTransferContainer' | 'TransfersScheduledQuery'>()
-  const ids = useAppSelector(state => state.system.config.scheduledTransfers)
-  const tabs = useMemo(() => createScheduledTransfersTabs(isQueryOnly, ids), [isQueryOnly, ids])
+  const configured = useAppSelector(state => state.system.config.scheduledTransfers)
+  const permissions = usePermissions()
+  const tabs = useMemo(
+    () => createScheduledTransfersTabs(isQueryOnly, readableTypes(configured, permissions)),
+    [isQueryOnly, configured, permissions],
+  )
   const load = useLoadOnce(() => dispatch(prepareLists()))
 
   return (
     <Preloader load={load}>
       <DTransfersScheduledHeader isQueryOnly={isQueryOnly} />
-      {!tabs && <EmptyList messageId="empty.transfers.scheduled" />}
+      {!tabs && <EmptyList messageId="app.unavailable" />}
       {tabs && load.hasLoaded && <IndependentNavigator navigator={tabs} />}
     </Preloader>
   )

@@ -9,11 +9,9 @@ declare global {
   }
 }
 
-const isKnown = (id: string) => id === 'internal' || id === 'national' || id === 'SPTR'
-
-/** One tab for each of the configured types that this application knows. Without any, there is no navigator. */
-export function createScheduledTransfersTabs(isQueryOnly: boolean, ids: string[] = []) {
-  const routes = ids.filter(isKnown).map(transferType => {
+/** One tab for each type. Without any, there is no navigator. */
+export function createScheduledTransfersTabs(isQueryOnly: boolean, types: readonly ScheduledTransferType[]) {
+  const routes = types.map(transferType => {
     const label = Tabs.Item({
       label: `transfers.scheduled.type.${transferType}`,
       activeColor: 'dark',

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { errorResponse, type Replies, type SentRequest } from '@/mocks/cannedBank'
 import { press, renderScreens, settle } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
@@ -15,11 +15,11 @@ const refusal = errorResponse({ error: { code: 2310, coreMessages: ['Already car
 
 async function open({
   replies = {} as Replies,
-  tabs = ['internal', 'SPTR'],
   permissions = ['getScheduledInternalTransfers', 'getScheduledExternalTransfers'],
   navigator = ScheduledTransferRouter,
+  config = { scheduledTransfers: ['internal', 'SPTR'] } as { scheduledTransfers?: string[] },
 } = {}) {
-  const system = { config: { api: systemSpecsFixtures.config.api, paginationLimit: 20, scheduledTransfers: tabs } }
+  const system = { config: { api: systemSpecsFixtures.config.api, paginationLimit: 20, ...config } }
   const app = await renderScreens(navigator, {
     state: { ...loggedIn(savedProfile({}, { permissions })), system },
     replies: {
@@ -55,7 +55,7 @@ test.each([
   const pages = ({ query }: SentRequest) =>
     query.offset ? { scheduledTransfers: [two], offset: '' } : { scheduledTransfers: [one], offset: 'b' }
   const replies = { 'GET beneficiaries': refusal, [`GET transfers/${first}/${path}/scheduled`]: pages }
-  const { sent } = await open({ replies, tabs: ['unheard-of', tab] })
+  const { sent } = await open({ replies, config: { scheduledTransfers: ['unheard-of', tab] } })
   for (const _ of [1, 2]) {
     await fireEvent(screen.getByTestId(`scheduledTransfers-${tab}`), 'endReached')
     await settle()
@@ -112,14 +112,19 @@ test('a transfer without its number is listed, but cannot be cancelled', async (
   expect(screen.queryAllByTestId(cancelling, { includeHiddenElements: true })).toEqual([])
 })
 
-test('a tab without its permission asks only when it is pulled', async () => {
-  const { routes } = await open({ permissions: ['getScheduledExternalTransfers'] })
-  expect(routes()).not.toContain(internalOf(first))
-  expect(screen.getByText('There are no scheduled transfers')).toBeOnTheScreen()
+const both = ['getScheduledInternalTransfers', 'getScheduledExternalTransfers']
 
-  await act(() => screen.getByTestId('scheduledTransfers-internal').props.refreshControl.props.onRefresh())
-  await settle()
-  expect(rows()).toEqual(['1', '2'])
+test.each([
+  { config: { scheduledTransfers: ['SPTR', 'internal'] }, permissions: both, tabs: ['SPTR', 'internal'] },
+  { config: { scheduledTransfers: ['SPTR', 'internal'] }, permissions: both.slice(1), tabs: ['SPTR'] },
+  { config: {}, permissions: both, tabs: ['internal', 'national', 'SPTR'] },
+  { config: {}, permissions: both.slice(0, 1), tabs: ['internal'] },
+  { config: { scheduledTransfers: ['internal'] }, permissions: both.slice(1), tabs: [] },
+])('with $config and $permissions the tabs are $tabs', async ({ config, permissions, tabs }) => {
+  await open({ config, permissions })
+  expect(screen.queryAllByRole('tab').map(tab => tab.props.testID)).toEqual(tabs.map(tab => `tab-${tab}`))
+  // What can't be read is not "none": who believes that would order the same transfer again.
+  if (tabs.length === 0) expect(screen.getByText('Service unavailable')).toBeOnTheScreen()
 })
 
 test('nothing can be cancelled in a consultation', async () => {
