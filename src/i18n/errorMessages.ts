@@ -1,4 +1,4 @@
-import { type ApiError, isOffline } from '@/api/apiError'
+import { type ApiError, GENERIC_ERROR, isOffline } from '@/api/apiError'
 import type { Locale } from '@/utils/constants'
 import { byLocale } from './translations'
 
@@ -130,3 +130,7 @@ export const getErrorMessages = (locale: Locale): Record<string, string> => ({
 /** What to tell the customer of a failure: the catalogue's text for its action `type` or its code, else the bank's. */
 export const errorText = (error: ApiError, messages: Record<string, string>, type = '') =>
   isOffline(error) ? messages['offline.message'] : messages[type] || messages[String(error.code)] || error.message
+
+/** The same for a place that must say something, such as a field under which the bank's refusal stands. */
+export const refusalText = (error: ApiError, messages: Record<string, string>) =>
+  errorText(error, messages) || error.coreMessages?.join('\n') || messages[GENERIC_ERROR]

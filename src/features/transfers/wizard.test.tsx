@@ -83,17 +83,30 @@ const rent = {
 
 describe('the first screen', () => {
   test('says under the field why a destination is of no use', async () => {
-    const { sent } = await open({ 'GET transfers/9/type': errorResponse({ error: { code: 2300 } }) }, [])
+    const refuse = (error: object) => errorResponse({ error })
+    const { sent } = await open(
+      {
+        'GET transfers/9/type': refuse({ code: 2300 }),
+        'GET transfers/8/type': refuse({ code: 7777, message: 'This account was closed' }),
+        'GET transfers/7/type': refuse({ code: 7777, coreMessages: ['This account is blocked'] }),
+      },
+      [],
+    )
     for (const [text, message] of [
       ['PT50-1', 'This field only accepts alpha-numeric characters'],
       ['9', 'Missing or invalid field(s)'],
+      ['8', 'This account was closed'],
+      ['7', 'This account is blocked'],
       ['2', 'You are not allowed to make this type of transfer'],
     ] as const) {
       await fill({ InputAccountSelection: text })
       await press('submit')
       expect(screen.getByText(message)).toBeVisible()
     }
-    expect(sent.map(({ route }) => route)).toEqual(['GET accounts', 'GET transfers/9/type', 'GET transfers/2/type'])
+    expect(sent.map(({ route }) => route)).toEqual([
+      'GET accounts',
+      ...['9', '8', '7', '2'].map(number => `GET transfers/${number}/type`),
+    ])
     expect(screen.queryByTestId('beneficiaries')).toBeNull()
   })
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { type Failure, GENERIC_ERROR } from '@/api/apiError'
-import { errorText } from '@/i18n/errorMessages'
+import type { Failure } from '@/api/apiError'
+import { refusalText } from '@/i18n/errorMessages'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getServiceEntitiesProducts } from '../actions'
 
@@ -13,9 +13,7 @@ export function useProducts(entityId: string | undefined, onFailure: (text: stri
   const messages = useAppSelector(state => state.locales.messages)
   const table = useAppSelector(state => entityId && state.payments.entities.products[entityId])
   const [loadedFor, setLoadedFor] = useState<string>()
-  const fail = useEffectEvent(({ error = {} }: Partial<Failure>) =>
-    onFailure(errorText(error, messages) || messages[GENERIC_ERROR]),
-  )
+  const fail = useEffectEvent(({ error = {} }: Partial<Failure>) => onFailure(refusalText(error, messages)))
 
   useEffect(() => {
     if (!entityId) return

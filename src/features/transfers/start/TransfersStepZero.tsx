@@ -2,12 +2,13 @@ import type { FormikHelpers } from 'formik'
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { Keyboard } from 'react-native'
-import { type Failure, GENERIC_ERROR, isOffline } from '@/api/apiError'
+import type { Failure } from '@/api/apiError'
 import { Permissions } from '@/api/Permissions'
 import type { TransferTypeInfo } from '@/api/records/transfers'
 import { PermissionGate, usePermissions } from '@/features/access/session/PermissionGate'
 import AccountPicker from '@/features/accounts/AccountPicker'
 import AccountSelectionModal from '@/features/accounts/AccountSelectionModal'
+import { refusalText } from '@/i18n/errorMessages'
 import { useNavigation } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import Fields from '@/ui/form/Fields'
@@ -68,10 +69,7 @@ export default function DTransfersStepZero() {
         ...{ isOwnAccount, beneficiary, reusing },
       })
     }
-    const tell = ({ error }: Failure) =>
-      setStatus({
-        account: messages[isOffline(error) ? 'offline.message' : String(error.code)] ?? messages[GENERIC_ERROR],
-      })
+    const tell = ({ error }: Failure) => setStatus({ account: refusalText(error, messages) })
 
     return dispatch(identifyTransferType(number)).then(openWizard, tell)
   }
