@@ -548,11 +548,7 @@ const table = {
     goals.getSavingsConditions(ACCOUNT),
     (seen, raw) => [seen.savings.conditions, raw.file]),
   'deposits on offer': row(requestSavingsFixtures.getTermAccount, 'GET accounts/term', deposits.getTermAccount(),
-    ({ requestSavings: { entities, result } }, raw) => [
-      rowsOf(entities.product, result)
-        .map(product => ({ ...product, components: rowsOf(entities.component, product.components) })),
-      raw.products,
-    ]),
+    ({ requestSavings: { entities, result } }, raw) => [rowsOf(entities.product, result), raw.products]),
   'conditions of a deposit': row(requestSavingsFixtures.getTermAccountConditions, 'GET accounts/term/conditions',
     deposits.getTermAccountConditions({ ...deposit, productComponent: 'DP_EUR' }),
     (seen, raw) => [seen.requestSavings.FIN, raw]),

@@ -14,16 +14,14 @@ import Button from '@/ui/buttons/Button'
 import Carousel from '@/ui/lists/Carousel'
 import ListGroup from '@/ui/lists/ListGroup'
 import EmptyState from '@/ui/screen/EmptyState'
-import { denormalize } from '@/utils/normalize'
 import { factsOf } from './offer'
 import RequestSavingsProductHeader from './RequestSavingsProductHeader'
 
 export default function DRequestSavingsComponent() {
   const intl = useIntl()
   const { navigate, goBack } = useNavigation()
-  const { componentIds, productTitle, productId } = useParams<'RequestSavingComponent'>()
-  const entities = useAppSelector(state => state.requestSavings.entities.component)
-  const components = denormalize({ entities, result: componentIds })
+  const { productTitle, productId } = useParams<'RequestSavingComponent'>()
+  const { components = [] } = useAppSelector(state => state.requestSavings.entities.product[productId]) ?? {}
   const [page, setPage] = useState(0)
   const shown = components[page] ?? components.at(-1)
   usePreload('RequestSavingStepZero')

@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
+import type { TermDepositProduct } from '@/api/records/termDeposits'
 import WebLink from '@/features/documents/WebLink'
 import { useNavigation } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
@@ -15,7 +16,6 @@ import { useLoad } from '@/ui/screen/useLoad'
 import { denormalize } from '@/utils/normalize'
 import { getTermAccount } from './actions'
 import RequestSavingsProductHeader from './RequestSavingsProductHeader'
-import type { ListedProduct } from './types'
 
 const unavailable = {
   titleId: 'requestSavings.products.header.title',
@@ -44,7 +44,7 @@ export default function DRequestSavingsProduct() {
   )
 }
 
-function Product({ id, name, description, infoUrl, components }: ListedProduct) {
+function Product({ id, name, description, infoUrl }: TermDepositProduct) {
   const intl = useIntl()
   const { navigate } = useNavigation()
   const label = intl.formatMessage({ id: 'requestSavings.products' })
@@ -66,9 +66,7 @@ function Product({ id, name, description, infoUrl, components }: ListedProduct) 
         type="outline"
         testID="product"
         aria-label={`${label}: ${name}`}
-        onPress={() =>
-          navigate('RequestSavingComponent', { componentIds: components, productTitle: name, productId: id })
-        }
+        onPress={() => navigate('RequestSavingComponent', { productTitle: name, productId: id })}
         style={styles.button}
       >
         {label}

@@ -18,7 +18,7 @@ type Order = Term & { amount: string; currentAccount: CurrentAccount; component:
 declare global {
   interface Routes {
     RequestSavingProduct: undefined
-    RequestSavingComponent: { componentIds: string[]; productTitle: string; productId: string }
+    RequestSavingComponent: { productTitle: string; productId: string }
     RequestSavingStepZero: ChosenProduct
     RequestSavingStepOne: ChosenProduct & Funding
     RequestSavingStepTwo: ChosenProduct & Funding & Term

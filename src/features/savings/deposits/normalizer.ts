@@ -1,5 +1,5 @@
 import type { TermDepositProductsReply } from '@/api/records/termDeposits'
-import { having, normalize } from '@/utils/normalize'
+import { denormalize, having, normalize } from '@/utils/normalize'
 import type { Catalogue } from './types'
 
 /** One without a name goes by its id. */
@@ -8,13 +8,11 @@ const usable = <Offer extends { id: string; name: string }>(offers: Offer[] | un
 
 export const normalizer = {
   getTermAccount(reply: TermDepositProductsReply): Catalogue {
-    const products = usable(reply.products).map(each => ({
-      ...each,
-      components: usable(each.components),
+    const products = usable(reply.products).map(product => ({
+      ...product,
+      components: denormalize(normalize(usable(product.components), 'id')),
     }))
-    const listed = products.map(product => ({ ...product, components: normalize(product.components, 'id').result }))
-    const components = products.flatMap(product => product.components)
-    const { entities, result } = normalize(listed, 'id')
-    return { entities: { product: entities, component: normalize(components, 'id').entities }, result }
+    const { entities, result } = normalize(products, 'id')
+    return { entities: { product: entities }, result }
   },
 }

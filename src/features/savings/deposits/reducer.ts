@@ -13,7 +13,7 @@ import {
 } from './types'
 
 const initialState: RequestSavingsState = {
-  entities: { product: {}, component: {} },
+  entities: { product: {} },
   result: [],
   FIN: { file: '' },
   status: {},

@@ -1,11 +1,11 @@
-import { screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { createIntl } from 'react-intl'
 import type { Permission } from '@/api/Permissions'
 import type { TermDepositComponent } from '@/api/records/termDeposits'
 import { customMessages } from '@/i18n/customMessages'
 import { messages } from '@/i18n/messages'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
-import { fill, press, renderScreens } from '@/mocks/renderScreens'
+import { fill, press, renderScreens, settle } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
 import { createTermAccount, getTermAccount, getTermAccountConditions } from '@/mocks/replies/requestSavings'
 import { loggedIn, savedProfile } from '@/mocks/samples'
@@ -115,6 +115,14 @@ describe('the catalogue', () => {
     expect(screen.getByTestId('product')).toHaveAccessibleName(`Products: ${product.id}`)
     await walk('product', 'chooseSavingsComponent')
     expect(screen.getByText(ranged.id)).toBeOnTheScreen()
+  })
+
+  test("gives a product its own components, also where another one's have their ids", async () => {
+    const other = { ...product, id: 'LONG', name: 'Long', components: [{ ...fixed, id: ranged.id }] }
+    await open({ replies: { 'GET accounts/term': { products: [product, other] } } })
+    await fireEvent.press(screen.getByLabelText(`Products: ${product.name}`))
+    await settle()
+    expect(screen.getByText(ranged.name)).toBeOnTheScreen()
   })
 
   test.each<[string, Scene]>([

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit'
 import { asyncActionType } from '@/api/asyncActionType'
 import type { ConditionsDocument } from '@/api/records/reports'
-import type { TermDepositComponent, TermDepositProduct } from '@/api/records/termDeposits'
+import type { TermDepositProduct } from '@/api/records/termDeposits'
 
 export const GET_SAVINGS_PRODUCTS = asyncActionType('GET_SAVINGS_PRODUCTS')
 export const GET_SAVINGS_PRODUCTS_FIN = asyncActionType('GET_SAVINGS_PRODUCTS_FIN')
@@ -9,10 +9,9 @@ export const REQUEST_SAVINGS_PRODUCTS = asyncActionType('REQUEST_SAVINGS_PRODUCT
 
 export const clearSavingsProductsFIN = createAction('CLEAR_SAVINGS_PRODUCTS_FIN')
 
-export type ListedProduct = Omit<TermDepositProduct, 'components'> & { components: string[] }
-
+/** A product keeps its components, as two products may give theirs the same id. */
 export type Catalogue = {
-  entities: { product: Record<string, ListedProduct>; component: Record<string, TermDepositComponent> }
+  entities: { product: Record<string, TermDepositProduct> }
   /** The products' ids, in the bank's order. */
   result: string[]
 }
