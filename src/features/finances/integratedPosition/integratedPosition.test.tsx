@@ -69,11 +69,11 @@ describe('the screen', () => {
     expect(screen.queryByTestId('RadialBar')).toBeNull()
   })
 
-  test('groups without a name are all listed, and an amount without a currency is not marked as official', async () => {
-    const nameless = (amount: number) => ({ name: null, accounts: [{ name: 'Loan', amount, currency: null }] })
+  test.each([null, 'Loans'])('all groups called %j are listed, amounts without a currency unmarked', async name => {
+    const group = (amount: number) => ({ name, accounts: [{ name: 'Loan', amount, currency: null }] })
     await open({
       ...samples.default,
-      liabilities: { items: [nameless(-1), nameless(-2)], total: { items: [{ amount: -3, currency: null }] } },
+      liabilities: { items: [group(-1), group(-2)], total: { items: [{ amount: -3, currency: null }] } },
     })
     expect(screen.getByTestId('total-liabilities')).toHaveTextContent('Liabilities-3.00')
     await fireEvent.press(screen.getByTestId('tab-IntegratedLiabilities'))

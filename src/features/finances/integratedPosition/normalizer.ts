@@ -12,11 +12,12 @@ function positions(reply: IntegratedPositionReply): Position {
   for (const type of types) {
     if (!reply[type]) throw new Error(`The integrated position lacks its ${type}`)
     const { total, items = [] } = reply[type]
+    const names = items.map(({ name }) => name)
     const groups = items.map(({ name, accounts = [], ...item }, place) => ({
       ...item,
       name: name ?? '-',
       accounts,
-      id: `${type}.${name ?? place}`,
+      id: `${type}.${(names.indexOf(name) === place && name) || place}`,
     }))
     for (const group of groups) entities.items[group.id] = group
     entities.reports[type] = { type, total, items: groups.map(({ id }) => id) }

@@ -3,7 +3,7 @@ import type { PatrimonyItem, PatrimonyReport, PatrimonyType } from '@/api/record
 
 export const GET_INTEGRATED_POSITION = asyncActionType('GET_INTEGRATED_POSITION')
 
-/** A group of accounts. Its id is its type and its name: "assets.Savings". */
+/** A group of accounts. Its id is its type and its name, "assets.Savings", or its place where the name is taken. */
 export type Group = PatrimonyItem & { id: string }
 
 export type Total = PatrimonyReport['total']
