@@ -5,7 +5,7 @@ import type { MessageId } from '@/i18n/messages'
 import { useParams } from '@/navigation/hooks'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
-import { formatAmount, formatDay, formatRate, maskAccount } from '@/utils/formatters'
+import { formatAmount, formatDay, formatRate, nameWithCode } from '@/utils/formatters'
 import { STEPS } from './steps'
 
 export default function DRequestSavingsSummary() {
@@ -24,7 +24,7 @@ export default function DRequestSavingsSummary() {
           <DebitAccountRow account={currentAccount} />
           <RecapRow
             label={text('requestSavings.form.interestAccount')}
-            value={[interestCurrentAccount.name, maskAccount(interestCurrentAccount.number)].join('')}
+            value={nameWithCode(interestCurrentAccount.name, interestCurrentAccount.number)}
             beside={<CurrencyBadge label={interestCurrentAccount.currency} />}
           />
           <RecapRow label={text('requestSavings.form.amount')} value={formatAmount(amount, intl)} />

@@ -21,7 +21,7 @@ import InputField from '@/ui/form/InputField'
 import Optional from '@/ui/form/Optional'
 import { Recap, RecapRow } from '@/ui/form/Recap'
 import Step from '@/ui/form/Step'
-import { formatAmount, maskAccount } from '@/utils/formatters'
+import { formatAmount, nameWithCode } from '@/utils/formatters'
 import { daysRule, fixedDays } from './offer'
 import { STEPS } from './steps'
 
@@ -136,8 +136,7 @@ function InterestAccount({ accounts, account, onChange }: Props) {
         }
       >
         <Text type="bodybold" numberOfLines={0}>
-          {account.name}
-          {maskAccount(account.number)}
+          {nameWithCode(account.name, account.number)}
         </Text>
       </Line>
       <AccountSelectionModal

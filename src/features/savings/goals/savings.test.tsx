@@ -263,7 +263,7 @@ describe('an operation', () => {
 
   test.each([
     ['reinforce', `${salary.number}-AMOUNT`],
-    ['mobilize', `TO- *${salary.number.slice(-4)}AMOUNT`],
+    ['mobilize', `TO${salary.number}AMOUNT`],
   ])('tells an account without a name by its number: %s', async (flow, row) => {
     const accounts = { current: [{ ...salary, name: null }] }
     await open({ goals: [manual], replies: { 'GET accounts': accounts, [`POST savings/${flow}`]: askToConfirm() } })

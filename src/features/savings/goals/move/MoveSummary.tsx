@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl'
 import SummaryScreen from '@/features/orders/transaction/SummaryScreen'
 import { Recap, RecapRow } from '@/ui/form/Recap'
-import { handleEmptyValue, maskAccount } from '@/utils/formatters'
+import { handleEmptyValue, nameWithCode } from '@/utils/formatters'
 import { exactAmount } from '../amounts'
 import GoalRecap from '../GoalRecap'
 import type { Move, OpenedGoal } from '../params'
@@ -18,10 +18,11 @@ export default function MoveSummary({ flow, move, onSubmit }: Props) {
   const intl = useIntl()
   const { saving, amount, account, otherSaving, skipToStepOne } = move
   const name = handleEmptyValue((account ?? otherSaving)?.name)
+  const destination = account ? nameWithCode(account.name, account.number) : name
   const otherSide =
     flow === 'reinforce'
       ? { label: account?.number ?? intl.formatMessage({ id: 'app.from' }), value: name }
-      : { label: intl.formatMessage({ id: 'app.to' }), value: account ? name + maskAccount(account.number) : name }
+      : { label: intl.formatMessage({ id: 'app.to' }), value: destination }
 
   return (
     <SummaryScreen
