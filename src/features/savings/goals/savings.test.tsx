@@ -278,6 +278,14 @@ describe('an operation', () => {
     expect(screen.getByTestId('summary')).not.toHaveTextContent(/2019/)
   })
 
+  test('tells the day of a suspended plan also in a month that lacks it', async () => {
+    jest.setSystemTime(new Date('2027-02-10T12:00'))
+    const suspended = { transferState: 'suspended', nextTransferDate: undefined, objectiveDate: '2027-11-30' } as const
+    await open({ goals: [{ ...automatic, ...suspended }] })
+    await walk('saving-2', 'suspendReactivate')
+    expect(screen.getByTestId('summary')).toHaveTextContent(/DAY OF THE MONTH30MONTHLY.*NEXT TRANSFER01\/03\/2027/)
+  })
+
   test('that a summary sends says so when its outcome is unknown', async () => {
     await open({ replies: { 'PUT savings/status': timeOut } })
     await walk('saving-2', 'suspendReactivate')

@@ -10,7 +10,7 @@ import { amountLabel } from '../amountLabel'
 import { exactAmount } from '../amounts'
 import type { ShownPlan } from '../params'
 import PerDay from './PerDay'
-import { getDailyAmount, getFirstTransferDate } from './savingsPlanCalculator'
+import { getDailyAmount, getFirstTransferDate, withDayOfMonth } from './savingsPlanCalculator'
 
 type Props = { plan: ShownPlan; nextScheduledDate?: string; remaining: number }
 
@@ -21,10 +21,11 @@ type Props = { plan: ShownPlan; nextScheduledDate?: string; remaining: number }
 function nextTransferOf({ firstTransferDate, transferFrequency, objectiveDate }: ShownPlan, nextScheduledDate = '') {
   const told = parseDate(firstTransferDate ?? nextScheduledDate)
   const objective = parseDate(objectiveDate)
-  if (told && !told.isBefore(dayjs(), 'day')) return told
-  if (!objective) return undefined
-  const start = transferFrequency === 'weekly' ? dayjs().day(objective.day()) : dayjs().date(objective.date())
-  return getFirstTransferDate(transferFrequency, start)
+  if (told && !told.isBefore(dayjs(), 'day')) return { next: told, dayOfMonth: told.date() }
+  if (!objective) return {}
+  const dayOfMonth = objective.date()
+  const start = transferFrequency === 'weekly' ? dayjs().day(objective.day()) : withDayOfMonth(dayjs(), dayOfMonth)
+  return { next: getFirstTransferDate(transferFrequency, start), dayOfMonth }
 }
 
 /** A plan, as a summary shows it. */
@@ -33,9 +34,10 @@ export default function PlanRecap({ plan, nextScheduledDate, remaining }: Props)
   const text = (id: MessageId) => intl.formatMessage({ id })
   const { transferFrequency: frequency, transferAmount, lastTransferAmount, objectiveDate } = plan
   const dayLabel = labelOf(intl, 'savings.day', frequency)
-  const next = nextTransferOf(plan, nextScheduledDate)?.toDate()
-  // The day that is sent. The first transfer falls on another where its month lacks that one.
-  const dayOfMonth = plan.transferDay ?? next?.getDate()
+  const upcoming = nextTransferOf(plan, nextScheduledDate)
+  const next = upcoming.next?.toDate()
+  // The next transfer falls on another one where its month lacks the plan's.
+  const dayOfMonth = plan.transferDay ?? upcoming.dayOfMonth
   const final = parseDate(objectiveDate)?.toDate()
   const dailyAmount = plan.dailyAmount || getDailyAmount(objectiveDate, remaining)
 
