@@ -1,7 +1,7 @@
 import type { CurrentAccount } from '@/api/records/accounts'
 import type { GoalSaving, GoalSavingDetails, SavingFrequency, SavingStatusBody } from '@/api/records/savings'
 import type { SavingsType, TermOperation } from '@/utils/constants'
-import type { TransferPlan } from './plan/savingsPlanCalculator'
+import type { DisabledDates, TransferPlan } from './plan/savingsPlanCalculator'
 
 // What the screens hand to each other.
 
@@ -12,12 +12,19 @@ export type SavingsOperation = SavingsType | TermOperation | SavingStatusBody['s
 export type ShownPlan = Partial<TransferPlan> &
   Pick<TransferPlan, 'transferAmount' | 'objectiveDate'> & { transferFrequency: SavingFrequency; transferDay?: number }
 
-export type SubmittedPlan = ShownPlan & {
-  transferDay: number
-  transferMonth: number
-  /** False for a goal's own plan that was left as it is. */
-  sendData: boolean
-}
+/** A plan with the choices that it follows from. */
+export type PlanValues = ShownPlan &
+  DisabledDates & {
+    /** What the customer has fixed: the other one follows. */
+    transferFocus: 'amount' | 'date'
+    dailyAmount: number
+    selectedDay: number
+    selectedWeekday: number
+    /** False for a goal's own plan that was left as it is. */
+    sendData: boolean
+  }
+
+export type SubmittedPlan = PlanValues & { transferDay: number; transferMonth: number }
 
 /** Only the first goal names an account. */
 export type CreationEntry = { accountNumber?: string; currency: string; setupCompleted: boolean }

@@ -183,6 +183,36 @@ describe('a new goal', () => {
   })
 })
 
+describe('a summary that stands open over midnight', () => {
+  beforeEach(() => jest.setSystemTime(new Date('2026-06-30T23:59')))
+
+  async function sleep() {
+    jest.setSystemTime(new Date('2026-07-01T00:00'))
+    await settle()
+  }
+
+  test.each([
+    ['newSavings savingsName=Car Automatic No submit amount=1000 submit continue', 'POST savings', '2027-05-01'],
+    ['saving-1 edit Automatic submit submit continue', 'PUT savings', '2027-05-01'],
+  ])('shows and sends the plan that follows from the new day: %s', async (steps, route, objectiveDate) => {
+    const { sent } = await open({ replies: { [route]: {} } })
+    await walk(...steps.split(' '))
+    expect(screen.getByTestId('summary')).toHaveTextContent(/NEXT TRANSFER01\/07\/2026/)
+    await sleep()
+    expect(screen.getByTestId('summary')).toHaveTextContent(/END DATE01\/05\/2027.*NEXT TRANSFER01\/08\/2026/)
+    await press('confirm')
+    expect(sent.at(-1)).toMatchObject({ route, body: { objectiveDate, transferDay: 1, transferMonth: 7 } })
+  })
+
+  test('keeps the plan that was sent before', async () => {
+    await open({ replies: { 'POST savings': askToConfirm() } })
+    await walk('newSavings', 'savingsName=Car', 'Automatic', 'submit', 'amount=1000', 'submit')
+    await walk('initialAmount=200', 'submit', 'continue')
+    await sleep()
+    expect(screen.getByTestId('summary')).toHaveTextContent(/END DATE01\/04\/2027.*NEXT TRANSFER01\/07\/2026/)
+  })
+})
+
 describe('an operation', () => {
   const account = `"${salary.number}"`
   const empty = { ...manual, currentAmount: 0 }

@@ -3,13 +3,17 @@ import { getAccountsOfType } from '@/features/accounts/selectors'
 import { useParams } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { createSaving } from '../actions'
+import { usePlanAsOfToday } from '../plan/usePlanAsOfToday'
 import SavingsSummary from '../SavingsSummary'
 
 export default function DSavingsSummaryContainer() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
-  const goal = useParams<'SavingsSummary'>()
-  const { accountNumber, savingsName, currency, amount, initialAmount, plan } = goal
+  const planned = useParams<'SavingsSummary'>()
+  const plan = usePlanAsOfToday(planned.plan, { amount: planned.amount, saved: 0 })
+  const isSent = Boolean(planned.initialAmount)
+  const goal = isSent ? planned : { ...planned, plan }
+  const { accountNumber, savingsName, currency, amount, initialAmount } = goal
   const accounts = useAppSelector(state => getAccountsOfType(state, 'current'))
 
   return (
@@ -17,8 +21,9 @@ export default function DSavingsSummaryContainer() {
       title={intl.formatMessage({ id: 'savings.new.header' })}
       steps={goal.maxSteps}
       account={accounts.find(({ number }) => number === accountNumber)}
-      {...{ savingsName, currency, amount, initialAmount, plan }}
-      onSubmit={initialAmount ? undefined : () => dispatch(createSaving(goal))}
+      {...{ savingsName, currency, amount, initialAmount }}
+      plan={goal.plan}
+      onSubmit={isSent ? undefined : () => dispatch(createSaving(goal))}
     />
   )
 }

@@ -18,7 +18,7 @@ export default function EditPlanScreen() {
       currency={saving.currency}
       amount={amount}
       currentAmount={saving.currentAmount}
-      editData={amount === saving.total ? existingPlan(saving) : undefined}
+      editData={existingPlan(saving, amount)}
       onSubmit={plan => navigate('SavingsEditSummary', { ...edit, plan })}
     />
   )

@@ -3,13 +3,17 @@ import { useParams } from '@/navigation/hooks'
 import { useAppDispatch } from '@/reducers/hooks'
 import { updateSaving } from '../actions'
 import { countSteps } from '../create/steps'
+import { existingPlan } from '../plan/planChanges'
+import { usePlanAsOfToday } from '../plan/usePlanAsOfToday'
 import SavingsSummary from '../SavingsSummary'
 import { kindOf } from '../selectors'
 
 export default function DSavingsEditSummaryContainer() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
-  const { saving, name, savingsType, amount, plan } = useParams<'SavingsEditSummary'>()
+  const { saving, name, savingsType, amount, plan: planned } = useParams<'SavingsEditSummary'>()
+  const target = { amount, saved: saving.currentAmount }
+  const plan = usePlanAsOfToday(planned, target, existingPlan(saving, amount))
   const keepsPlan = plan?.sendData === false
   const discardTransfers = kindOf(saving) === 'automatic' && !keepsPlan
 

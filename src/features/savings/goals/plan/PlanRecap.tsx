@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { labelOf } from '@/i18n/labelOf'
 import type { MessageId } from '@/i18n/messages'
+import { useToday } from '@/ui/dates/useToday'
 import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
 import { parseDate } from '@/utils/dateUtils'
 import { parseDateTimes } from '@/utils/formatters'
@@ -31,6 +32,7 @@ function nextTransferOf({ firstTransferDate, transferFrequency, objectiveDate }:
 /** A plan, as a summary shows it. */
 export default function PlanRecap({ plan, nextScheduledDate, remaining }: Props) {
   const intl = useIntl()
+  useToday()
   const text = (id: MessageId) => intl.formatMessage({ id })
   const { transferFrequency: frequency, transferAmount, lastTransferAmount, objectiveDate } = plan
   const dayLabel = labelOf(intl, 'savings.day', frequency)

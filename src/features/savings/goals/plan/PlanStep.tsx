@@ -13,9 +13,9 @@ import Step from '@/ui/form/Step'
 import { parseDate } from '@/utils/dateUtils'
 import GoalRecap, { type GoalFigures } from '../GoalRecap'
 import Hint from '../Hint'
-import type { SubmittedPlan } from '../params'
+import type { PlanValues, SubmittedPlan } from '../params'
 import FinalDateLink from './FinalDateLink'
-import { type PlanValues, planAsOfToday, planChanges, proposedPlan, submittedPlan, type Target } from './planChanges'
+import { planAsOfToday, planChanges, submittedPlan, type Target } from './planChanges'
 import { roundAmount } from './savingsPlanCalculator'
 import TransferAmountLink from './TransferAmountLink'
 import WeekdayPicker from './WeekdayPicker'
@@ -37,7 +37,7 @@ const frequencies = ['monthly', 'weekly', 'daily'] as const
 export default function DSavingsAutomaticStepThree({ title, maxSteps, editData, onSubmit, ...goal }: Props) {
   const { amount, initialAmount = 0, currentAmount = 0 } = goal
   const target = { amount, saved: initialAmount + currentAmount }
-  const planOf = ({ plan }: Entries) => (plan && planAsOfToday(plan, target)) ?? editData ?? proposedPlan(target)
+  const planOf = ({ plan }: Entries) => planAsOfToday(plan, target, editData)
 
   return (
     <Step<Entries>

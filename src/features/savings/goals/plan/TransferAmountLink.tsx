@@ -10,8 +10,8 @@ import { shortenCurrencyValue } from '@/utils/formatters'
 import { validationMessages } from '@/utils/validationMessages'
 import { amountLabel } from '../amountLabel'
 import { shortAmount } from '../amounts'
+import type { PlanValues } from '../params'
 import PerDay from './PerDay'
-import type { PlanValues } from './planChanges'
 
 type Props = { plan: PlanValues; max: number; onChange: (amount: number) => void }
 

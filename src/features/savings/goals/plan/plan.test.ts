@@ -147,12 +147,13 @@ describe('the plan step', () => {
     expect(planAsOfToday(byAmount, target)).toMatchObject({ firstTransferDate: '2021-06-17', transferAmount: 125 })
     expect(planAsOfToday(byDate, target)).toMatchObject({ transferAmount: 1000, objectiveDate: '2021-06-17' })
     itIs('2021-06-17')
-    expect(planAsOfToday(byDate, target)).toBeUndefined()
+    expect(planAsOfToday(byDate, target)).toEqual(proposedPlan(target))
   })
 
   test("starts from a goal's own plan only while its final date is ahead", () => {
     const goal = { ...getSavingsDetails(2), nextTransferDate: '2021-07-05' }
-    expect(existingPlan({ ...goal, objectiveDate: '2021-06-15' })).toBeUndefined()
-    expect(existingPlan({ ...goal, objectiveDate: '2022-02-07' })).toMatchObject({ selectedDay: 5, sendData: false })
+    const planUntil = (objectiveDate: string) => existingPlan({ ...goal, objectiveDate }, goal.total)
+    expect(planUntil('2021-06-15')).toBeUndefined()
+    expect(planUntil('2022-02-07')).toMatchObject({ selectedDay: 5, sendData: false })
   })
 })

@@ -2,9 +2,8 @@ import dayjs, { type Dayjs } from 'dayjs'
 import type { GoalSavingDetails, SavingFrequency } from '@/api/records/savings'
 import { today } from '@/ui/dates/days'
 import { dayText, parseDate } from '@/utils/dateUtils'
-import type { ShownPlan, SubmittedPlan } from '../params'
+import type { PlanValues, SubmittedPlan } from '../params'
 import {
-  type DisabledDates,
   getDailyAmount,
   getDisabledDates,
   getTransferPlanFromAmount,
@@ -15,16 +14,6 @@ import {
 
 /** The goal, and what it holds when the plan starts. */
 export type Target = { amount: number; saved: number }
-
-export type PlanValues = ShownPlan &
-  DisabledDates & {
-    /** What the customer has fixed: the other one follows. */
-    transferFocus: 'amount' | 'date'
-    dailyAmount: number
-    selectedDay: number
-    selectedWeekday: number
-    sendData: boolean
-  }
 
 const noneDisabled = { disabledDays: [], disabledWeekdays: [] }
 
@@ -45,11 +34,12 @@ export function proposedPlan({ amount, saved }: Target): PlanValues {
   }
 }
 
-/** A goal's own plan, while its final date is ahead. */
-export function existingPlan(goal: GoalSavingDetails): PlanValues | undefined {
+/** A goal's own plan, while its final date is ahead and the goal stays at its amount. */
+export function existingPlan(goal: GoalSavingDetails, amount: number): PlanValues | undefined {
   const { recurringFrequency, recurringValue, objectiveDate = '', nextTransferDate = '' } = goal
   const objective = parseDate(objectiveDate)
-  if (!recurringFrequency || !recurringValue || !objective?.isAfter(dayjs(), 'day')) return undefined
+  if (amount !== goal.total || !recurringFrequency || !recurringValue) return undefined
+  if (!objective?.isAfter(dayjs(), 'day')) return undefined
   return {
     ...getDisabledDates(recurringFrequency, objective),
     ...selecting(parseDate(nextTransferDate) ?? objective),
@@ -99,15 +89,16 @@ export function planChanges(present: PlanValues, { amount, saved }: Target) {
 }
 
 /**
- * What becomes of a plan over midnight. Its choices stay and the rest follows anew, but nothing does from a final date
- * that has passed.
+ * What a plan has become over midnight: its choices stay, and the rest follows anew. Nothing follows from a final date
+ * that has passed. Then, as before any choice, the plan is the goal's `own` or a proposed one.
  */
-export function planAsOfToday(plan: PlanValues, target: Target) {
+export function planAsOfToday(plan: PlanValues | undefined, target: Target, own = proposedPlan(target)): PlanValues {
+  if (!plan) return own
   const { firstTransferDate = '', transferFocus, objectiveDate, transferAmount } = plan
   if (firstTransferDate > today()) return plan
   const changes = planChanges(plan, target)
   if (transferFocus === 'amount') return changes.amount(transferAmount)
-  return objectiveDate > today() ? changes.date(objectiveDate) : undefined
+  return objectiveDate > today() ? changes.date(objectiveDate) : own
 }
 
 export const submittedPlan = (values: PlanValues): SubmittedPlan => ({
