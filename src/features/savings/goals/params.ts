@@ -49,7 +49,7 @@ export type EditChoices = OpenedGoal & { name: string; savingsType: SavingsType 
 export type EditedGoal = EditChoices & { amount: number; plan?: SubmittedPlan }
 
 export type MoveEntry = OpenedGoal & {
-  /** No other goal can be the other side, so the flow began at its amount, with an account. */
+  /** Only one kind of other side is open to the customer, so the flow began at its amount. */
   skipToStepOne?: boolean
   /** The other side is another goal. */
   isTransfer?: boolean

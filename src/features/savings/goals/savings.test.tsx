@@ -14,6 +14,7 @@ import { Savings } from './Savings'
 const [salary] = accountsSample.current
 const inMonths = (count: number) => dayText(dayjs().date(1).add(count, 'month'))
 const manual = { ...getSavingsList.savings[0], currentAmount: 150.75 }
+const empty = { ...manual, currentAmount: 0 }
 const automatic = {
   ...getSavingsList.savings[1],
   objectiveDate: inMonths(9),
@@ -28,6 +29,8 @@ const everything: Permission[] = [
   'updateSavingsStatus',
   'reinforceSaving',
   'mobilizeSaving',
+  'savingTransfers',
+  'terminateSavingToAccount',
   'terminateSavingToSaving',
 ]
 
@@ -121,14 +124,19 @@ describe('the first screen', () => {
     expect(screen.getByTestId('summary')).not.toHaveTextContent(/yearly/i)
   })
 
-  test.each<[string, GoalSavingDetails, Permission[], string[]]>([
-    ['an automatic goal', automatic, everything, ['edit', 'reinforce', 'mobilize', 'suspendReactivate', 'finish']],
-    ['an empty manual one', { ...manual, currentAmount: 0 }, everything, ['edit', 'reinforce', 'finish']],
-    ['few permissions', automatic, ['getSavingsDetails', 'terminateSavingToAccount'], ['finish']],
-    ['no right to the details', automatic, ['updateSaving'], []],
-  ])('offers what is allowed: %s', async (_, goal, permissions, offered) => {
-    await open({ goals: [goal], permissions })
-    await press(`saving-${goal.id}`)
+  const toGoal: Permission[] = ['getSavingsDetails', 'terminateSavingToSaving']
+
+  test.each<[string, GoalSavingDetails[], Permission[], string[]]>([
+    ['an automatic goal', [automatic], everything, ['edit', 'reinforce', 'mobilize', 'suspendReactivate', 'finish']],
+    ['an empty manual one', [empty], everything, ['edit', 'reinforce', 'finish']],
+    ['few permissions', [automatic], ['getSavingsDetails', 'terminateSavingToAccount'], ['finish']],
+    ['the way into another goal', [manual, automatic], toGoal, ['finish']],
+    ['no other goal', [manual], toGoal, []],
+    ['nothing for the other goal', [empty, automatic], toGoal, []],
+    ['no right to the details', [automatic], ['updateSaving'], []],
+  ])('offers what is allowed: %s', async (_, goals, permissions, offered) => {
+    await open({ goals, permissions })
+    await press(`saving-${goals[0]?.id}`)
     const buttons = screen.queryAllByTestId(/^(edit|reinforce|mobilize|suspendReactivate|finish)$/)
     expect(buttons.map(({ props }) => props.testID)).toEqual(offered)
   })
@@ -215,7 +223,6 @@ describe('a summary that stands open over midnight', () => {
 
 describe('an operation', () => {
   const account = `"${salary.number}"`
-  const empty = { ...manual, currentAmount: 0 }
   const newPlan = (amount: number, last: number, total: number) =>
     `"recurringFrequency":"monthly","firstTransferDate":"${inMonths(1)}","numberOfTransfers":10,"transferDay":1,` +
     `"transferMonth":${dayjs().month() + 1},"objectiveDate":"${inMonths(10)}","transferAmount":${amount},"total":${total},"lastTransferAmount":${last}`
@@ -243,6 +250,18 @@ describe('an operation', () => {
     await walk(...steps.split(' '))
     expect(orders()).toEqual([`${route} {${body}}`])
     expectResult(new RegExp(`^Savings ${result}`))
+  })
+
+  test.each<[flow: string, side: string, Permission[]]>([
+    ['reinforce', 'account', ['reinforceSaving']],
+    ['mobilize', 'account', ['mobilizeSaving']],
+    ['finish', 'account', ['terminateSavingToAccount']],
+    ['finish', 'savings', ['terminateSavingToSaving']],
+  ])('to %s begins with the %s where nothing else is allowed', async (flow, side, permissions) => {
+    await open({ permissions: ['getSavingsDetails', ...permissions] })
+    await walk('saving-1', flow)
+    expectText('1/2')
+    expect(screen.getByTestId(`${side}Banner`)).toBeOnTheScreen()
   })
 
   test.each([

@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl'
 import { ScrollView, View } from 'react-native'
 import type { GoalSavingDetails } from '@/api/records/savings'
+import { usePermissions } from '@/features/access/session/PermissionGate'
 import { navigateTo } from '@/navigation/actions'
 import { useNavigation } from '@/navigation/hooks'
 import { useAppSelector } from '@/reducers/hooks'
@@ -27,11 +28,12 @@ export default function DSavingsDetails({ details, isModalVisible, onModalClose 
   const intl = useIntl()
   const { dispatch } = useNavigation()
   const goals = useAppSelector(getGoals)
+  const permissions = usePermissions()
   const currency = useAppSelector(state => getSavingsCurrency(state, details))
 
   function begin(operation: Operation) {
     onModalClose()
-    dispatch(navigateTo(operationRoutes({ ...details, currency }, goals)[operation]))
+    dispatch(navigateTo(operationRoutes({ ...details, currency }, goals, permissions)[operation]))
   }
 
   return (

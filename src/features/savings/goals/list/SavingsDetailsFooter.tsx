@@ -3,17 +3,22 @@ import { View } from 'react-native'
 import type { Permission } from '@/api/Permissions'
 import type { GoalSaving } from '@/api/records/savings'
 import { PermissionGate } from '@/features/access/session/PermissionGate'
+import { useAppSelector } from '@/reducers/hooks'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Button from '@/ui/buttons/Button'
 import IconButton from '@/ui/buttons/IconButton'
+import { rightsTo } from '../move/flows'
+import { getGoals } from '../selectors'
 import type { Operation } from './operationRoutes'
 
 type Props = { saving: GoalSaving; onPress: (operation: Operation) => void }
 
 /** The operations that the goal and the customer's permissions allow. */
-export default function DSavingsDetailsFooter({ saving: { currentAmount, transferState }, onPress }: Props) {
+export default function DSavingsDetailsFooter({ saving, onPress }: Props) {
   const intl = useIntl()
+  const goals = useAppSelector(getGoals)
+  const { currentAmount, transferState } = saving
 
   const icon = (operation: 'edit' | 'reinforce' | 'mobilize', name: string, permission: Permission) => (
     <PermissionGate.Toggle permissions={[permission]}>
@@ -48,7 +53,7 @@ export default function DSavingsDetailsFooter({ saving: { currentAmount, transfe
       <View style={styles.row}>
         {transferState !== 'none' &&
           button('suspendReactivate', transferState === 'suspended' ? 'reactivate' : 'suspend', 'updateSavingsStatus')}
-        {button('finish', 'finish', 'terminateSavingToAccount', 'terminateSavingToSaving')}
+        {button('finish', 'finish', ...rightsTo('finish', saving, goals))}
       </View>
     </View>
   )

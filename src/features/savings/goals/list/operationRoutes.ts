@@ -1,28 +1,29 @@
 import type { GoalSaving } from '@/api/records/savings'
 import type { RouteDescriptor } from '@/navigation/routes'
+import { type Flow, flows, rightsTo } from '../move/flows'
 import type { OpenedGoal } from '../params'
-import { otherSides } from '../selectors'
 
 export type Operation = 'edit' | 'reinforce' | 'mobilize' | 'suspendReactivate' | 'finish'
 
 /** Where each operation on a goal begins. A flow leaves out the steps that would have nothing to ask. */
-export function operationRoutes(saving: OpenedGoal['saving'], goals: GoalSaving[]): Record<Operation, RouteDescriptor> {
+export function operationRoutes(
+  saving: OpenedGoal['saving'],
+  goals: GoalSaving[],
+  permissions: readonly string[],
+): Record<Operation, RouteDescriptor> {
   const params = { saving }
-  const atAmount = { saving, skipToStepOne: true }
-  const hasSource = otherSides(goals, saving.id, 'reinforce').length > 0
-  const hasDestination = otherSides(goals, saving.id, 'mobilize').length > 0
-  const finishWithMoney: RouteDescriptor = hasDestination
-    ? { routeName: 'SavingsFinish', params }
-    : { routeName: 'SavingsFinishStepOneContainer', params: atAmount }
+
+  function begin(flow: Flow): RouteDescriptor {
+    const { route, amountRoute, rights } = flows[flow]
+    const held = rightsTo(flow, saving, goals).filter(right => permissions.includes(right))
+    if (held.length > 1) return { routeName: route, params }
+    return { routeName: amountRoute, params: { saving, skipToStepOne: true, isTransfer: held[0] === rights.savings } }
+  }
 
   return {
     edit: { routeName: 'SavingsEdit', params },
-    reinforce: hasSource
-      ? { routeName: 'SavingsReinforce', params }
-      : { routeName: 'SavingsReinforceStepOne', params: atAmount },
-    mobilize: hasDestination
-      ? { routeName: 'SavingsMobilize', params }
-      : { routeName: 'SavingsMobilizeStepOne', params: atAmount },
+    reinforce: begin('reinforce'),
+    mobilize: begin('mobilize'),
     suspendReactivate: {
       routeName: 'SavingsStatusUpdateSummary',
       params: { saving, status: saving.transferState === 'suspended' ? 'active' : 'suspended' },
@@ -30,6 +31,6 @@ export function operationRoutes(saving: OpenedGoal['saving'], goals: GoalSaving[
     finish:
       saving.currentAmount === 0
         ? { routeName: 'SavingsFinishSummaryContainer', params: { saving, amount: 0, skipToSummary: true } }
-        : finishWithMoney,
+        : begin('finish'),
   }
 }

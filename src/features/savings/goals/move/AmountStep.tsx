@@ -39,7 +39,7 @@ export default function AmountStep({ flow, onSubmit }: Props) {
 
   function submit(amount: number, side?: string) {
     const otherSaving = goalOf(others, side)
-    if (otherSaving) return navigate(summaryRoute, { saving, amount, otherSaving })
+    if (otherSaving) return navigate(summaryRoute, { saving, skipToStepOne, amount, otherSaving })
     const account = accountOf(accounts, side)
     return account && onSubmit({ saving, skipToStepOne, amount, account })
   }
