@@ -278,6 +278,14 @@ describe('an operation', () => {
     expect(screen.getByTestId(banner)).toHaveTextContent(side === 'account' ? other.name : 'Obras', { exact: false })
   })
 
+  test('offers the default account first', async () => {
+    const [, house] = accountsSample.current
+    await open({ goals: [manual], replies: { 'GET accounts': { current: [house, salary] } } })
+    await walk('saving-1', 'reinforce', 'accountBanner')
+    const offered = screen.getAllByTestId(/^account-/).map(({ props }) => props.testID)
+    expect(offered).toEqual([`account-${salary.number}`, `account-${house.number}`])
+  })
+
   test('between two goals needs no account, and shows the cents of a whole balance', async () => {
     await open({ replies: { 'GET accounts': refused } })
     await walk('saving-1', 'finish', 'savings', 'continue')

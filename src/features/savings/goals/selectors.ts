@@ -13,13 +13,16 @@ export const getGoals = createSelector(
 export const getSavingsCurrency = ({ savings, bank }: RootState, goal?: GoalSaving) =>
   savings.currency || goal?.currency || bank.currency || ''
 
-/** The current accounts in a currency: the bank's own, unless given. */
+/** The current accounts in a currency, the bank's own unless given. The customer's default one comes first. */
 export const getCurrentAccountsIn = createSelector(
   [
     (state: RootState) => getAccountsOfType(state, 'current'),
     (state: RootState, currency?: string) => currency ?? state.bank.currency,
   ],
-  (accounts, currency) => accounts.filter(account => account.currency === currency),
+  (accounts, currency) =>
+    accounts
+      .filter(account => account.currency === currency)
+      .sort((one, other) => Number(other.isDefault ?? false) - Number(one.isDefault ?? false)),
 )
 
 /** The goals that can be the other side of a move: any other one takes money, but only one that holds some gives it. */
