@@ -77,7 +77,11 @@ function cashAdvance(call: SignedInCall) {
     check()
     const name = 'Cash Advance'
     const description = String(body.cardDescription || name)
-    enterOnCard(card, today(state), -amount, { transactionDescriptive: name, location: account.name, description })
+    enterOnCard(card, today(state), -amount, {
+      transactionDescriptive: name,
+      location: account.name ?? account.number,
+      description,
+    })
     if (fee > 0) enterOnCard(card, today(state), -fee, { transactionDescriptive: 'Comissão', location: name })
     credit(call, account, amount, { type: 'credit', description: String(body.accountDescription || name) })
     return {
@@ -98,7 +102,10 @@ function pay(call: SignedInCall) {
   return () => {
     requireOperation(card, 'payment')
     debit(call, account, amount, { type: 'debit', description: `Pagamento ${card.name}` })
-    enterOnCard(card, today(call.state), amount, { transactionDescriptive: 'Pagamento', location: account.name })
+    enterOnCard(card, today(call.state), amount, {
+      transactionDescriptive: 'Pagamento',
+      location: account.name ?? account.number,
+    })
     const title = { PT: 'Pagamento de conta cartão', EN: 'Card account payment' }
     return { report: cardReceipt(call, card, title, amount) }
   }

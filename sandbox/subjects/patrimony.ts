@@ -4,7 +4,7 @@ import { cents, sum } from '../ledger.ts'
 import type { Route, SignedInCall } from '../route.ts'
 import { currencies } from './exchangeRates.ts'
 
-type Holding = Money & { name: string }
+type Holding = Money & { name?: string }
 
 const groupNames = {
   current: { PT: 'Contas à ordem', EN: 'Current accounts' },

@@ -102,7 +102,7 @@ function rechargeNow(call: SignedInCall) {
     const { id } = enterOnCard(card, today(call.state), amount, {
       transactionDescriptive: RECHARGE,
       transactionDescription: account.number,
-      location: account.name,
+      location: account.name ?? account.number,
       description,
     })
     const title = { PT: 'Carregamento de cartão', EN: 'Card recharge' }

@@ -17,6 +17,9 @@ export const capitalizeWords = <Text extends string | Absent>(text: Text) =>
 
 export const getFirstWord = <Text extends string | Absent>(text: Text) => (text ? text.replace(/ .*/s, '') : text)
 
+/** Those of the texts that there are: what a screen reader says of a thing, whose name may be missing. */
+export const listTexts = (...texts: (string | Absent)[]) => texts.filter(Boolean).join(', ')
+
 export function getSplitUsername(name: string) {
   const lastSpace = name.lastIndexOf(' ')
   if (lastSpace < 0) return { username: name, lastName: '' }

@@ -5,7 +5,7 @@ import type { Numeric } from './money'
 
 export type AccountType = 'current' | 'escrow' | 'term' | 'credit' | 'accounting'
 
-type Account = { number: string; name: string; currency: string }
+type Account = { number: string; name?: string; currency: string }
 
 export type CurrentAccount = Account & { balance: number; isDefault?: boolean }
 

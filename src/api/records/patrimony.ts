@@ -6,7 +6,7 @@ export type PatrimonyItem = {
   name: string
   /** In the bank's official currency. */
   total?: number
-  accounts: { name: string; amount: Numeric; currency: string }[]
+  accounts: { name?: string; amount: Numeric; currency: string }[]
 }
 
 /** Liabilities come negative. `official` is the total converted into the bank's official currency. */

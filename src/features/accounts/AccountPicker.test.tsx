@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native'
 import { renderInApp } from '@/mocks/renderInApp'
 import { press } from '@/mocks/renderScreens'
 import AccountPicker from './AccountPicker'
+import AccountListItem from './carousel/AccountListItem'
 import { forEveryType } from './types'
 
 const household = { number: '0001', name: 'Household', currency: 'EUR', balance: 0 }
@@ -26,4 +27,17 @@ test('the banner opens the accounts, its own first and marked, and a press hands
   expect(second).toHaveTextContent('0001EURHousehold0.00')
   await press('account-0001')
   expect(onChange.mock.calls).toEqual([[household]])
+})
+
+test('an account without a name is read out by what else there is of it', async () => {
+  const nameless = { number: '0003', currency: 'EUR', balance: 12 }
+  await renderInApp(
+    <>
+      <AccountPicker accounts={[nameless]} account={nameless} onChange={jest.fn()} />
+      <AccountListItem account={nameless} label="Balance" onPress={jest.fn()} />
+    </>,
+  )
+  for (const name of ['Source account: 12.00 EUR, 0003', 'Balance: -, 0003']) {
+    expect(screen.getByRole('button', { name })).toBeOnTheScreen()
+  }
 })

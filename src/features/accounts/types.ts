@@ -49,7 +49,7 @@ export type Account<Type extends AccountType = AccountType> = {
 }[Type]
 
 /** What an order's steps carry along of the account that pays. */
-export type DebitAccount = { number: string; name: string; currency: string }
+export type DebitAccount = { number: string; name?: string; currency: string }
 
 export type TermOperationResult = Outcome<{ accountCredited: string; interestCredited: number }>
 

@@ -5,7 +5,7 @@ import type { StatusParams, SummaryParams } from '@/reducers/confirmations'
 import Scene from '@/ui/screen/Scene'
 import { lazy } from '@/utils/lazy'
 
-export type CheckAccount = { number: string; name: string; currency: string; balance?: number }
+export type CheckAccount = { number: string; name?: string; currency: string; balance?: number }
 
 type Priced = { account: CheckAccount; checkType: string } & SummaryParams<{ expenses?: ChecksPricing | null }>
 

@@ -5,11 +5,11 @@ import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
 import TouchableBanner from '@/ui/base/TouchableBanner'
-import { formatAmount, shortenCurrencyValue } from '@/utils/formatters'
+import { formatAmount, listTexts, shortenCurrencyValue } from '@/utils/formatters'
 import FormGroup from './FormGroup'
 
 type Props = {
-  account: { name: string; number: string; currency: string; balance?: number }
+  account: { name?: string; number: string; currency: string; balance?: number }
   /** Says what the account is to the operation, such as "To". */
   caption?: string
   /** None where there is no other to choose. */
@@ -45,7 +45,7 @@ export function DAccountBanner({ account, caption, label, onPress, last, style }
   return (
     <TouchableBanner
       testID="accountBanner"
-      aria-label={`${purpose}: ${name}, ${amount}, ${number}`}
+      aria-label={`${purpose}: ${listTexts(name, amount, number)}`}
       onPress={onPress}
       style={style}
     >

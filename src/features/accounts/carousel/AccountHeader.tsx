@@ -9,7 +9,7 @@ import Header from '@/ui/screen/Header'
 import { floating } from '@/ui/screen/headerHeight'
 
 type AccountHeaderProps = {
-  account: { name: string; currency: string }
+  account: { name?: string; currency: string }
   hasLeft?: boolean
   hasMiddle?: boolean
   hasRight?: boolean

@@ -7,11 +7,11 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Text, { type TextColor } from '@/ui/base/Text'
 import Touchable from '@/ui/base/Touchable'
-import { formatAmount, shortenCurrencyValue } from '@/utils/formatters'
+import { formatAmount, listTexts, shortenCurrencyValue } from '@/utils/formatters'
 import AccountBadge from './AccountBadge'
 import AccountListItemName from './AccountListItemName'
 
-type SlideAccount = { number: string; name: string; currency: string; amount?: Numeric }
+type SlideAccount = { number: string; name?: string; currency: string; amount?: Numeric }
 
 export type AccountListItemProps = {
   account: SlideAccount
@@ -43,7 +43,7 @@ function AccountListItem({
   const frame = {
     testID: `account-${account.number}`,
     // The name and the currency stand in the header above the slides.
-    'aria-label': renderTitle ? undefined : [account.name, balance, account.number].join(', '),
+    'aria-label': renderTitle ? undefined : listTexts(account.name, balance, account.number),
     style: [style.slide, style.parent],
   }
   const content = (

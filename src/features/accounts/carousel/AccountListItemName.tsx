@@ -2,7 +2,7 @@ import { inject, type Themed } from '@/theme/inject'
 import Text from '@/ui/base/Text'
 import { maskAccount } from '@/utils/formatters'
 
-type Props = { name: string; number: string; contrast?: boolean }
+type Props = { name?: string; number: string; contrast?: boolean }
 
 /** For a slide's `renderTitle`, where the name replaces the amount. */
 function AccountListItemName({ name, number, contrast, theme }: Themed<Props>) {

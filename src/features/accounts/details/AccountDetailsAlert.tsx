@@ -3,7 +3,7 @@ import { object, string } from 'yup'
 import Alert, { type AlertProps } from '@/ui/dialogs/Alert'
 import { validationMessages } from '@/utils/validationMessages'
 
-type Props = { account: { name: string }; isVisible: boolean; onAccept: (name: string) => void; onDismiss: () => void }
+type Props = { account: { name?: string }; isVisible: boolean; onAccept: (name: string) => void; onDismiss: () => void }
 
 const longestName = 35
 

@@ -3,7 +3,7 @@ import { createStackNavigator } from '@/navigation/createStackNavigator'
 import type { StatusParams, SummaryParams } from '@/reducers/confirmations'
 import Scene from '@/ui/screen/Scene'
 import { lazy } from '@/utils/lazy'
-import type { TermOperationResult } from '../types'
+import type { DebitAccount, TermOperationResult } from '../types'
 
 export type TermOperationType = 'reinforce' | 'mobilize'
 
@@ -18,7 +18,7 @@ type OperationParams = {
 /** What the form sent, for the summary and the status. */
 export type TermOrder = Omit<OperationParams, 'isOutOfDate'> & {
   /** Where the money comes from. */
-  account: { name: string; number: string; currency: string }
+  account: DebitAccount
   destinationAccount: string
   amount: number
   date: string

@@ -8,6 +8,7 @@ import Avatar from '@/ui/base/Avatar'
 import Badge from '@/ui/base/Badge'
 import Touchable from '@/ui/base/Touchable'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
+import { listTexts } from '@/utils/formatters'
 import type { Payee } from '../PaymentItem'
 
 const padding = scale.horizontal(spacings.xxs)
@@ -35,7 +36,7 @@ export function DPaymentEntityListItem({
     <Touchable.Opacity
       role="checkbox"
       aria-checked={selected}
-      aria-label={[name, id].filter(Boolean).join(', ')}
+      aria-label={listTexts(name, id)}
       testID={`entity-${id}`}
       onPress={() => onSelection(entity, !selected)}
       style={style.item}

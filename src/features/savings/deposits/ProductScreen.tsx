@@ -65,7 +65,7 @@ function Product({ id, name, description, infoUrl }: TermDepositProduct) {
       <Button
         type="outline"
         testID="product"
-        aria-label={`${label}: ${name}`}
+        aria-label={name && `${label}: ${name}`}
         onPress={() => navigate('RequestSavingComponent', { productTitle: name, productId: id })}
         style={styles.button}
       >
