@@ -9,7 +9,7 @@ import Fields from '@/ui/form/Fields'
 import FormGroup from '@/ui/form/FormGroup'
 import LabelledPicker from '@/ui/form/LabelledPicker'
 import Step from '@/ui/form/Step'
-import { formatRounded } from '@/utils/formatters'
+import { formatRate } from '@/utils/formatters'
 import { isRecord } from '@/utils/isRecord'
 import CardBanner from '../operations/CardBanner'
 import OperationRows from '../operations/OperationRows'
@@ -77,7 +77,7 @@ export default function DCardsPaymentOptionStepOne() {
                 <LabelledPicker
                   testID="paymentPercentage"
                   label={label}
-                  data={percentages.map(value => ({ label: `${formatRounded(value, intl, {})}%`, value }))}
+                  data={percentages.map(value => ({ label: formatRate(value, intl), value }))}
                   value={percentage}
                   onValueChange={value => setFieldValue('percentage', value)}
                 />

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl'
 import { useParams } from '@/navigation/hooks'
-import { formatAmount, formatRounded } from '@/utils/formatters'
+import { formatAmount, formatRate } from '@/utils/formatters'
 import OperationsSummary from '../operations/OperationsSummary'
 
 export default function DCardsPaymentOptionSummary() {
@@ -18,10 +18,7 @@ export default function DCardsPaymentOptionSummary() {
         [
           { labelId: 'cards.operations.payment-option', value: type },
           isRecurring
-            ? {
-                labelId: 'cards.payment-option.payment',
-                value: `${formatRounded(option.newPaymentOption, intl, {})} %`,
-              }
+            ? { labelId: 'cards.payment-option.payment', value: formatRate(option.newPaymentOption, intl) }
             : { labelId: 'app.amount', value: formatAmount(option.amount, intl) },
         ],
       ]}

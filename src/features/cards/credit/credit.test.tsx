@@ -19,7 +19,7 @@ describe('the payment option', () => {
     expect(screen.queryByTestId('eventual')).toBeNull()
     await press('submit')
     expect(orders()).toEqual([{ creditAccountCardNumber, type: 'recurring', newPaymentOption: 50 }])
-    expectSummary(/PermanentPAYMENT50 %Confirm$/)
+    expectSummary(/PermanentPAYMENT50%Confirm$/)
     expect(screen.getByText('2/2')).toBeOnTheScreen()
   })
 

@@ -44,8 +44,8 @@ test.each<[CardType, BankCardDetails, string[]]>([
   ['debit', { currentLimit: 0 }, ['0.00']],
   [
     'credit',
-    { available: 1940, limit: 2000, usedBalance: 0, paymentOption: 15 },
-    ['1,940.00', '2,000.00', '0.00', '-', '15%'],
+    { available: 1940, limit: 2000, usedBalance: 0, interestRate: 14.0625 },
+    ['1,940.00', '2,000.00', '0.00', '14.0625%', '-'],
   ],
   ['prePaid', { balance: 100 }, ['100.00', '-', '-']],
 ])('the figures of a %s card with %j', (type, details, figures) => {

@@ -2,7 +2,7 @@ import type { IntlShape } from 'react-intl'
 import type { CardType } from '@/api/records/cards'
 import type { DetailRow } from '@/features/accounts/details/DetailRows'
 import type { MessageId } from '@/i18n/messages'
-import { formatDay, shortenCurrencyValue } from '@/utils/formatters'
+import { formatDay, formatRate, shortenCurrencyValue } from '@/utils/formatters'
 import type { StoredCard } from '../types'
 
 export function getCardDetailsRows(card: StoredCard, cardType: CardType, intl: IntlShape): DetailRow[] {
@@ -11,8 +11,6 @@ export function getCardDetailsRows(card: StoredCard, cardType: CardType, intl: I
   const day = (labelId: MessageId, date?: string) => text(labelId, formatDay(date, intl))
   const amount = (labelId: MessageId, value?: number) =>
     text(labelId, value === undefined ? '' : shortenCurrencyValue(value, intl))
-  const percentage = (labelId: MessageId, value?: number) =>
-    text(labelId, value === undefined ? '' : `${intl.formatNumber(value)}%`)
 
   const ofType = {
     debit: details.currentLimit === undefined ? [] : [amount('cards.debit.newDailyLimit', details.currentLimit)],
@@ -20,8 +18,8 @@ export function getCardDetailsRows(card: StoredCard, cardType: CardType, intl: I
       amount('cards.credit.available', details.available),
       amount('cards.credit.limit', details.limit),
       amount('cards.credit.used', details.usedBalance),
-      percentage('cards.credit.interestRate', details.interestRate),
-      percentage('cards.credit.paymentOption', details.paymentOption),
+      text('cards.credit.interestRate', formatRate(details.interestRate, intl)),
+      text('cards.credit.paymentOption', formatRate(details.paymentOption, intl)),
     ],
     prePaid: [
       amount('cards.prePaid.balance', details.balance),
