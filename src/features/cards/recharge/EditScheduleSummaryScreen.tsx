@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl'
 import { getAccount } from '@/features/accounts/selectors'
 import { useParams } from '@/navigation/hooks'
 import { useAppSelector } from '@/reducers/hooks'
-import { formatAmount, nameWithCode, parseRelativeDate } from '@/utils/formatters'
+import { formatAmount, formatDay, nameWithCode } from '@/utils/formatters'
 import OperationsSummary from '../operations/OperationsSummary'
 
 export default function DCardsRechargesEditScheduleSummary() {
@@ -23,8 +23,8 @@ export default function DCardsRechargesEditScheduleSummary() {
           { labelId: 'cards.schedule.periodicity', value: periodicity },
         ],
         [
-          { labelId: 'cards.schedule.startDate', value: parseRelativeDate(initialDate, intl).date },
-          { labelId: 'cards.schedule.endDate', value: parseRelativeDate(finalDate, intl).date },
+          { labelId: 'cards.schedule.startDate', value: formatDay(initialDate, intl) },
+          { labelId: 'cards.schedule.endDate', value: formatDay(finalDate, intl) },
         ],
       ]}
     />

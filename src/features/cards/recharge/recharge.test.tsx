@@ -142,7 +142,9 @@ describe('a schedule', () => {
       ...{ description, observations: null, recurringFrequency: 'monthly' },
     }
     expect(JSON.stringify(orders())).toBe(JSON.stringify([body]))
-    expectSummary(new RegExp(`ACCOUNT${accountNumber}RECHARGE123.00FREQUENCYMensalSTART DATEtoday`))
+    expectSummary(
+      new RegExp(`ACCOUNT${accountNumber}RECHARGE123.00FREQUENCYMensalSTART DATE17/06/2026END DATE15/01/2027`),
+    )
 
     await press('back')
     await press('Semanal')
