@@ -23,6 +23,13 @@ export type SchedulePeriodProps = {
   renderButton: (getSchedule: () => Schedule) => ReactNode
 }
 
+const aMonthAfter = (day: string) => dayText(dayjs(day).add(1, 'month'))
+
+/** What has ended starts anew, from today: no order is for days that have passed. */
+function startingDays({ startDate = today(), endDate = aMonthAfter(startDate) }: Partial<Schedule> = {}) {
+  return endDate < today() ? { startDate: today(), endDate: aMonthAfter(today()) } : { startDate, endDate }
+}
+
 export default function SchedulePeriod({
   periods: offered,
   schedule,
@@ -33,8 +40,9 @@ export default function SchedulePeriod({
   const intl = useIntl()
   const [periodId, setPeriodId] = useState(schedule?.periodId)
   const [openedOn] = useState(today)
-  const [startDate, setStartDate] = useState(schedule?.startDate ?? openedOn)
-  const [endDate, setEndDate] = useState(schedule?.endDate ?? dayText(dayjs(startDate).add(1, 'month')))
+  const [starting] = useState(() => startingDays(schedule))
+  const [startDate, setStartDate] = useState(starting.startDate)
+  const [endDate, setEndDate] = useState(starting.endDate)
   // The bank may leave a period without a name, and its pill needs one.
   const periods = offered.map(({ id, description }) => ({ id, description: description || id }))
   const period = periods.find(({ id }) => id === periodId) ?? periods[0]

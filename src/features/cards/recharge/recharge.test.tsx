@@ -152,12 +152,16 @@ describe('a schedule', () => {
     expect(orders()[1]).toEqual({ ...body, periodicity: 'Semanal', recurringFrequency: 'weekly' })
   })
 
+  const running = { initialDate: '2026-05-15', finalDate: '2026-06-17' }
+  const fromToday = { initialDate: '2026-06-17', finalDate: '2026-07-17' }
+
   test.each([
-    ['with a time', '2026-05-15T00:00:00', '2027-01-15T00:00:00'],
-    ['as timestamps', dayjs('2026-05-15').valueOf(), dayjs('2027-01-15').valueOf()],
-  ])('whose days come %s is sent with days', async (_, startDate, endDate) => {
+    ['come with a time', '2026-05-15T00:00:00', '2026-06-17T00:00:00', running],
+    ['come as timestamps', dayjs('2026-05-15').valueOf(), dayjs('2026-06-17').valueOf(), running],
+    ['have passed', '2025-05-15', '2026-06-16', fromToday],
+  ])('whose days %s is changed to days that the bank can keep', async (_, startDate, endDate, sent) => {
     const { orders } = await pressOnItsRow('editRecharge', [{ ...plan, startDate, endDate }])
     await press('submit')
-    expect(orders()).toMatchObject([{ initialDate: '2026-05-15', finalDate: '2027-01-15' }])
+    expect(orders()).toMatchObject([sent])
   })
 })
