@@ -83,6 +83,7 @@ test.each<[(text: string) => unknown, string, unknown]>([
   [formatters.phoneNumber, '(244)923', '244 923 '],
   [formatters.formatCardNumber, '123456789012345', '123456789012345'],
   [formatters.formatCardNumber, '1234********3456', '1234 **** **** 3456'],
+  [formatters.formatCardNumber, '12345**********6789', '1234 5*** **** ***6 789'],
   [formatters.capitalizeWords, 'ÂNGELO da SILVA', 'Ângelo Da Silva'],
   [formatters.getFirstWord, 'Ana Maria Silva', 'Ana'],
   [formatters.getSplitUsername, 'Ana Maria Silva', { username: 'Ana Maria', lastName: 'Silva' }],

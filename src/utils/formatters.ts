@@ -51,9 +51,9 @@ export const spacingMask = (text: string | Absent, groupSize: number) =>
 
 export const phoneNumber = (phone: string) => spacingMask(phone.replace(/[()]/g, ''), 3)
 
-/** Shows the full groups of four; a number of fewer than 16 characters stays as it is. */
+/** In groups of four; a number of fewer than 16 characters stays as it is. */
 export const formatCardNumber = (number: string) =>
-  number.length < 16 ? number : (number.match(/.{4}/g) ?? []).join(' ')
+  number.length < 16 ? number : (number.match(/.{1,4}/g) ?? []).join(' ')
 
 // Amounts
 

@@ -2,12 +2,14 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Permissions } from '@/api/Permissions'
 import { errorResponse, type Replies, type SentRequest, timeOut } from '@/mocks/cannedBank'
 import { fill, press, renderScreens, settle } from '@/mocks/renderScreens'
+import { accountsSample } from '@/mocks/replies/accountsSample'
 import { getCardDetails, getCardMovements, getCards } from '@/mocks/replies/cards'
 import { loggedIn, savedProfile } from '@/mocks/samples'
 import { navigateTo } from '@/navigation/actions'
 import { Cards } from './Cards'
 import { getCardsTabConfig, getData } from './list/tabConfig'
 import { normalizer } from './normalizer'
+import { operationRoutes } from './operations/operationRoutes'
 
 const [DEBIT, OTHER_DEBIT, CREDIT] = ['5001001', '5001002', '5002001']
 const refusal = errorResponse({ error: { code: 2310, message: 'No', coreMessages: ['Card is held'] } })
@@ -130,6 +132,24 @@ describe('the details', () => {
     await openDetails(DEBIT, { [`GET cards/${DEBIT}`]: { debit: { availableOperations } } })
     expect(screen.getByText('Cancel card')).toBeOnTheScreen()
     expect(screen.queryByText('Options')).toBeNull()
+  })
+})
+
+describe('which card an operation is about', () => {
+  const card = { ...getCards.debit[0], primaryAccountNumber: '40000*******7531' }
+
+  test.each(Object.entries(operationRoutes))('stands where %s starts', async (operation, routeName) => {
+    const { store } = await open({ 'GET accounts': accountsSample, 'GET cards/pre-paid/recurring/new': {} })
+    await act(() => store.dispatch(navigateTo({ routeName, params: { card, operation } })))
+    await settle()
+    expect(screen.getByText('4000 0*** **** 7531')).toBeOnTheScreen()
+  })
+
+  test.each(['Activate card', 'Cancel card'])('stands in the question of "%s"', async name => {
+    const availableOperations = ['activate', 'cancel']
+    await openDetails(DEBIT, { [`GET cards/${DEBIT}`]: { debit: { availableOperations } } })
+    await pressButton(name)
+    expect(screen.getByText(/^Débito Internacional \*1001 .*\?$/)).toBeOnTheScreen()
   })
 })
 

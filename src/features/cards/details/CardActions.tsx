@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getReport } from '@/reducers/reports'
 import IconButton from '@/ui/buttons/IconButton'
 import Alert from '@/ui/dialogs/Alert'
+import { maskAccount } from '@/utils/formatters'
 import { activateCard, cancelCard } from '../actions'
 import { hasFirstRoute, orderRoutes } from '../operations/operationRoutes'
 import type { StoredCard } from '../types'
@@ -67,6 +68,7 @@ function AskingButton({ card, operation }: { card: StoredCard; operation: keyof 
   const [isAsking, setAsking] = useState(false)
   const { icon, order } = asked[operation]
   const titleId = `cards.operations.${operation}` as const
+  const cardName = [card.name, maskAccount(card.primaryAccountNumber || card.number)].join('')
 
   function send() {
     setAsking(false)
@@ -80,7 +82,7 @@ function AskingButton({ card, operation }: { card: StoredCard; operation: keyof 
         hasCancel
         isVisible={isAsking}
         title={intl.formatMessage({ id: titleId })}
-        description={intl.formatMessage({ id: `cards.${operation}.message` })}
+        description={`${cardName}\n${intl.formatMessage({ id: `cards.${operation}.message` })}`}
         acceptLabel={intl.formatMessage({ id: 'app.alert.confirm' })}
         onAccept={send}
         onDismiss={() => setAsking(false)}

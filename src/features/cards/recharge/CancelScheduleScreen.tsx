@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl'
 import { useParams } from '@/navigation/hooks'
 import { formatDay } from '@/utils/formatters'
 import OperationsSummary from '../operations/OperationsSummary'
+import { planInformation } from './chargeInformation'
 
 export default function DCardsRechargesCancel() {
   const intl = useIntl()
@@ -12,6 +13,7 @@ export default function DCardsRechargesCancel() {
       titleId="cards.schedule.cancel"
       card={card}
       rows={[
+        planInformation(schedule, intl),
         [
           { labelId: 'cards.schedule.startDate', value: formatDay(schedule.startDate, intl) },
           { labelId: 'cards.schedule.endDate', value: formatDay(schedule.endDate, intl) },

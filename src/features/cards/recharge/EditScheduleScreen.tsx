@@ -17,6 +17,7 @@ import { editScheduledRecharge, getCardPeriods } from '../actions'
 import CardBanner from '../operations/CardBanner'
 import OperationRows from '../operations/OperationRows'
 import { orderRoutes } from '../operations/operationRoutes'
+import RechargeListItem from './RechargeListItem'
 
 /** The calendars know days only, and the order sends what they hold. */
 function dayOf(date: DateValue) {
@@ -57,6 +58,7 @@ export default function DCardsRechargesEditSchedule() {
     <Preloader load={load}>
       <ProgressHeader title={title} step={1} maxSteps={2} onPressBack={goBack} />
       <CardBanner card={card} />
+      <RechargeListItem recharge={recharge} />
       {periods.length === 0 && (
         <Banner>
           <OperationRows rows={[[{ labelId: 'cards.schedule.periodicity' }]]} />

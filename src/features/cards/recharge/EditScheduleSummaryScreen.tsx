@@ -2,12 +2,13 @@ import { useIntl } from 'react-intl'
 import { getAccount } from '@/features/accounts/selectors'
 import { useParams } from '@/navigation/hooks'
 import { useAppSelector } from '@/reducers/hooks'
-import { formatAmount, formatDay, nameWithCode } from '@/utils/formatters'
+import { formatDay, nameWithCode } from '@/utils/formatters'
 import OperationsSummary from '../operations/OperationsSummary'
+import { planInformation } from './chargeInformation'
 
 export default function DCardsRechargesEditScheduleSummary() {
   const intl = useIntl()
-  const { card, accountNumber, amount, periodicity, initialDate, finalDate } =
+  const { card, accountNumber, amount, description, periodicity, initialDate, finalDate } =
     useParams<'CardsRechargesEditScheduleSummary'>()
   const account = useAppSelector(state => getAccount(state, accountNumber))
 
@@ -18,10 +19,8 @@ export default function DCardsRechargesEditScheduleSummary() {
       card={card}
       rows={[
         [{ labelId: 'cards.details.account', value: nameWithCode(account?.name, accountNumber) }],
-        [
-          { labelId: 'cards.recharge.charge', value: formatAmount(amount, intl) },
-          { labelId: 'cards.schedule.periodicity', value: periodicity },
-        ],
+        planInformation({ amount, description }, intl),
+        [{ labelId: 'cards.schedule.periodicity', value: periodicity }],
         [
           { labelId: 'cards.schedule.startDate', value: formatDay(initialDate, intl) },
           { labelId: 'cards.schedule.endDate', value: formatDay(finalDate, intl) },

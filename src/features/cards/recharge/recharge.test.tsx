@@ -115,10 +115,10 @@ describe('a schedule', () => {
     return app
   }
 
-  test("is cancelled by its numbers, and the summary tells the card's latest state", async () => {
+  test("is cancelled by its numbers, and the summary tells which it is and the card's latest state", async () => {
     const { orders } = await pressOnItsRow('deleteRecharge')
     expect(orders()).toEqual([{ operationNumber, scheduleSequence: sequenceNumber }])
-    expectSummary(/SCHEDULE STATUSTesteCARD STATUSSuspenso/)
+    expectSummary(new RegExp(`RECHARGE123.00DESCRIPTION${description}.*SCHEDULE STATUSTesteCARD STATUSSuspenso`))
   })
 
   test.each([
@@ -134,6 +134,7 @@ describe('a schedule', () => {
     }
     const { orders } = await pressOnItsRow('editRecharge', [own])
     expect(screen.queryByTestId('Once')).toBeNull()
+    expect(screen.getByTestId(`recharge-${documentNumber}`)).toHaveTextContent(/123.00/)
     await press('submit')
     const accountNumber = named ?? getCardDetails.prePaid.accountNumber
     const body = {
@@ -143,7 +144,9 @@ describe('a schedule', () => {
     }
     expect(JSON.stringify(orders())).toBe(JSON.stringify([body]))
     expectSummary(
-      new RegExp(`ACCOUNT${accountNumber}RECHARGE123.00FREQUENCYMensalSTART DATE17/06/2026END DATE15/01/2027`),
+      new RegExp(
+        `ACCOUNT${accountNumber}RECHARGE123.00DESCRIPTION${description}FREQUENCYMensalSTART DATE17/06/2026END DATE15/01/2027`,
+      ),
     )
 
     await press('back')
