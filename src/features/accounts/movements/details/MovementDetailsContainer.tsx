@@ -52,7 +52,7 @@ export function DMovementDetailsContainer({
   }
 
   const openReceipt = ({ path, method }: OperationLink) => {
-    const fileName = `${movement.details?.description ?? movement.description} ${movement.date}`
+    const fileName = [movement.details?.description ?? movement.description, movement.date].filter(Boolean).join(' ')
     openDocument(getReport(path, method, movement.id), { fileName, isDownload: true })
     close()
   }
