@@ -1,4 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
+import { getMovementDetails } from '@/features/accounts/movements/actions'
+import { approveOperations, rejectOperations } from '@/features/pendingOperations/actions'
+import { reinforceSaving } from '@/features/savings/goals/actions'
 import { errorResponse } from '@/mocks/cannedBank'
 import { cardlessWithdrawalsFixtures } from '@/mocks/features/cardlessWithdrawalsFixtures'
 import { cardsFixtures } from '@/mocks/features/cardsFixtures'
@@ -22,7 +25,7 @@ async function logOf(actions: UnknownAction[], logLevel?: LogLevel, state: objec
       },
     },
   })
-  for (const action of actions) await store.dispatch(action)
+  for (const action of actions) await Promise.allSettled([store.dispatch(action)])
   await jest.advanceTimersByTimeAsync(0)
   expect(store.getState().errors.global).toEqual({})
   return { entries, sent }
@@ -40,6 +43,29 @@ test.each<{ level?: LogLevel; state?: object; types: string[] }>([
 ])('level $level in the state $state logs $types', async ({ level, state, types }) => {
   const { entries } = await logOf([changePin, navigate('Cards')], level, state)
   expect(entries).toMatchObject(types.map(type => ({ type })))
+})
+
+test.each([
+  {
+    action: approveOperations(['a', 'b'], {}),
+    request: { url: 'operations/pending/bulk', method: 'PUT', data: { ids: ['a', 'b'] } },
+    meta: { ids: ['a', 'b'] },
+  },
+  {
+    action: rejectOperations('a', {}),
+    request: { url: 'operations/pending/single/a', method: 'DELETE' },
+    meta: { id: 'a' },
+  },
+  {
+    action: reinforceSaving({ id: 1, value: 50, originAccount: '2' }, { routeName: 'SampleSummary' }),
+    request: { url: 'savings/reinforce', method: 'POST', data: { id: 1, value: 50, originAccount: '2' } },
+  },
+  {
+    action: getMovementDetails({ accountNumber: '1', movementId: 'm' }),
+    request: { url: 'accounts/1/movements/m', method: 'GET' },
+  },
+])('the log tells what $action.type has asked for', async ({ action, ...asked }) => {
+  expect((await logOf([action], 'info')).entries[0]).toMatchObject({ type: action.type, ...asked })
 })
 
 test('no secret is logged, in whatever action and at whatever depth, and the bank still gets it', async () => {

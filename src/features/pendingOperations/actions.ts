@@ -1,4 +1,5 @@
-import { PendingOperationsApiFp } from '@/api/groups/pendingOperations'
+import { pendingOperationsOperations } from '@/api/groups/pendingOperations'
+import { plainRequest } from '@/api/plainRequest'
 import type { PendingOperation, PendingOperationDetails } from '@/api/records/pendingOperations'
 import type { RequestAction } from '@/api/requestAction'
 import { type TransactionRoutes, transactional } from '@/reducers/confirmations'
@@ -15,8 +16,6 @@ import {
   REJECT_PENDING_OPERATIONS,
 } from './types'
 
-const api = PendingOperationsApiFp()
-
 type Query = { type: PendingOperationType; limit?: number }
 
 export const getPendingOperations = (
@@ -24,23 +23,33 @@ export const getPendingOperations = (
   page: PageRequest,
 ): PageRequestAction<PendingOperation> => ({
   type: (page.offset ? GET_PENDING_OPERATIONS_NEXT : GET_PENDING_OPERATIONS).DEFAULT,
-  request: api.getPendingOperations(type, limit, page.offset),
+  request: plainRequest(pendingOperationsOperations.getPendingOperations, {
+    params: { type, offset: page.offset, limit },
+  }),
   onSuccess: normalizer.getOperations,
   meta: { page },
 })
 
 export const getTotalPendingOperations = ({ type }: Query): RequestAction => ({
   type: GET_TOTAL_PENDING_OPERATIONS.DEFAULT,
-  request: api.getPendingOperationsInfo(type),
+  request: plainRequest(pendingOperationsOperations.getPendingOperationsInfo, { params: { type } }),
 })
 
 export const getPendingOperationDetail = (id: string): RequestAction<PendingOperationDetails | undefined> => ({
   type: GET_PENDING_OPERATION_DETAIL.DEFAULT,
-  request: api.getPendingOperationDetails(id),
+  request: plainRequest(pendingOperationsOperations.getPendingOperationDetails, id),
 })
 
 export const approveOperations = (ids: string[], meta: TransactionRoutes) =>
-  transactional({ type: APPROVE_PENDING_OPERATIONS.DEFAULT, request: api.approvePendingBulkOperations({ ids }), meta })
+  transactional({
+    type: APPROVE_PENDING_OPERATIONS.DEFAULT,
+    request: plainRequest(pendingOperationsOperations.approvePendingBulkOperations, { data: { ids } }),
+    meta: { ...meta, ids },
+  })
 
 export const rejectOperations = (id: string, meta: TransactionRoutes) =>
-  transactional({ type: REJECT_PENDING_OPERATIONS.DEFAULT, request: api.deletePendingOperations(id), meta })
+  transactional({
+    type: REJECT_PENDING_OPERATIONS.DEFAULT,
+    request: plainRequest(pendingOperationsOperations.deletePendingOperations, id),
+    meta: { ...meta, id },
+  })

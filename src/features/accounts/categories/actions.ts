@@ -1,13 +1,12 @@
-import { MovementsApiFp } from '@/api/groups/movements'
+import { movementsOperations } from '@/api/groups/movements'
+import { plainRequest } from '@/api/plainRequest'
 import type { RequestAction } from '@/api/requestAction'
 import { normalizer } from './normalizer'
 import { type Assignment, type Categories, GET_CATEGORIES, SET_MOVEMENT_CATEGORY } from './types'
 
-const api = MovementsApiFp()
-
 export const getUserCategories = (): RequestAction<Categories> => ({
   type: GET_CATEGORIES.DEFAULT,
-  request: api.getUserCategories(),
+  request: plainRequest(movementsOperations.getUserCategories),
   onSuccess: normalizer.categories,
 })
 
@@ -18,6 +17,8 @@ export const mapCategory = (
   subcategoryId: number,
 ): RequestAction => ({
   type: SET_MOVEMENT_CATEGORY.DEFAULT,
-  request: api.mapCategory({ accountNumber, movementId, categoryId, subcategoryId }),
+  request: plainRequest(movementsOperations.mapCategory, {
+    data: { accountNumber, movementId, categoryId, subcategoryId },
+  }),
   meta: { movementId, categoryId, subcategoryId } satisfies Assignment,
 })

@@ -1,5 +1,5 @@
 import type { AsyncActionType } from '@/api/asyncActionType'
-import { MovementsApiFp, movementsOperations } from '@/api/groups/movements'
+import { movementsOperations } from '@/api/groups/movements'
 import { plainRequest } from '@/api/plainRequest'
 import type { MovementDetails } from '@/api/records/movements'
 import type { RequestAction } from '@/api/requestAction'
@@ -33,7 +33,7 @@ type MovementKey = { accountNumber: string; movementId: string }
 
 export const getMovementDetails = ({ accountNumber, movementId }: MovementKey): RequestAction<LoadedDetails> => ({
   type: MOVEMENT_DETAILS.DEFAULT,
-  request: MovementsApiFp().getMovementDetails(accountNumber, movementId),
+  request: plainRequest(movementsOperations.getMovementDetails, accountNumber, movementId),
   onSuccess: ({ payer, payee, fromTo, type: _type, category: _category, ...details }: MovementDetails) => ({
     movementId,
     details: { ...details, fromTo: payer || payee || fromTo },

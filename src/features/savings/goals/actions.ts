@@ -1,4 +1,5 @@
-import { SavingsApiFp } from '@/api/groups/savings'
+import { savingsOperations } from '@/api/groups/savings'
+import { plainRequest } from '@/api/plainRequest'
 import type { ConditionsDocument } from '@/api/records/reports'
 import type {
   GoalSavingDetails,
@@ -33,32 +34,30 @@ import {
   UPDATE_SAVINGS_STATUS,
 } from './types'
 
-const api = SavingsApiFp()
-
 export const getSavingsInfo = (): RequestAction<SavingsInformation> => ({
   type: GET_SAVINGS_INFORMATION.DEFAULT,
-  request: api.getSavingsInfo(),
+  request: plainRequest(savingsOperations.getSavingsInfo),
 })
 
 export const getSavingsConditions = (accountNumber: string): RequestAction<ConditionsDocument> => ({
   type: GET_SAVINGS_CONDITIONS.DEFAULT,
-  request: api.getSavingsConditions(accountNumber),
+  request: plainRequest(savingsOperations.getSavingsConditions, { params: { account: accountNumber } }),
 })
 
 export const getSavingsList = (): RequestAction<ListedGoals> => ({
   type: GET_SAVINGS.DEFAULT,
-  request: api.getSavingsList('active'),
+  request: plainRequest(savingsOperations.getSavingsList, { params: { filter: 'active' } }),
   onSuccess: normalizer.savings,
 })
 
 export const getTotalSavings = (): RequestAction<SavingsTotal> => ({
   type: GET_SAVINGS_TOTAL.DEFAULT,
-  request: api.getTotalSavings(),
+  request: plainRequest(savingsOperations.getTotalSavings),
 })
 
 export const getSavingsDetails = (id: number): RequestAction<GoalSavingDetails> => ({
   type: GET_SAVINGS_DETAILS.DEFAULT,
-  request: api.getSavingsDetails(id),
+  request: plainRequest(savingsOperations.getSavingsDetails, id),
   meta: { savingsId: id },
 })
 
@@ -83,18 +82,20 @@ export function createSaving(values: SavingsCreationParams) {
   const { plan, savingsType } = values
   const isTransactional = Boolean(values.initialAmount)
   const type = CREATE_SAVINGS.DEFAULT
-  const request = api.createSaving({
-    account: values.accountNumber,
-    name: values.savingsName,
-    amount: values.amount,
-    transferFrequency: plan?.transferFrequency,
-    numberOfTransfers: plan?.numberOfTransfers,
-    transferAmount: plan?.transferAmount ?? null,
-    lastTransferAmount: plan?.lastTransferAmount ?? null,
-    objectiveDate: plan?.objectiveDate,
-    transferDay: plan?.transferDay,
-    transferMonth: plan?.transferMonth,
-    initialAmount: values.initialAmount || undefined,
+  const request = plainRequest(savingsOperations.createSaving, {
+    data: {
+      account: values.accountNumber,
+      name: values.savingsName,
+      amount: values.amount,
+      transferFrequency: plan?.transferFrequency,
+      numberOfTransfers: plan?.numberOfTransfers,
+      transferAmount: plan?.transferAmount ?? null,
+      lastTransferAmount: plan?.lastTransferAmount ?? null,
+      objectiveDate: plan?.objectiveDate,
+      transferDay: plan?.transferDay,
+      transferMonth: plan?.transferMonth,
+      initialAmount: values.initialAmount || undefined,
+    },
   })
   const summary = { routeName: 'SavingsSummary', params: values } as const
   const status = { routeName: 'SavingsStatus', params: { savingsType, isTransactional } } as const
@@ -108,19 +109,21 @@ type Changes = { id: number; name: string; amount: number; discardTransfers: boo
 export const updateSaving = ({ id, name, amount, discardTransfers, plan }: Changes) =>
   plainOrder({
     type: EDIT_SAVINGS.DEFAULT,
-    request: api.updateSaving({
-      id,
-      name,
-      discardTransfers,
-      recurringFrequency: plan?.transferFrequency,
-      firstTransferDate: plan?.firstTransferDate,
-      numberOfTransfers: plan?.numberOfTransfers,
-      transferDay: plan?.transferDay,
-      transferMonth: plan?.transferMonth,
-      objectiveDate: plan?.objectiveDate,
-      transferAmount: plan?.transferAmount,
-      total: amount,
-      lastTransferAmount: plan?.lastTransferAmount,
+    request: plainRequest(savingsOperations.updateSaving, {
+      data: {
+        id,
+        name,
+        discardTransfers,
+        recurringFrequency: plan?.transferFrequency,
+        firstTransferDate: plan?.firstTransferDate,
+        numberOfTransfers: plan?.numberOfTransfers,
+        transferDay: plan?.transferDay,
+        transferMonth: plan?.transferMonth,
+        objectiveDate: plan?.objectiveDate,
+        transferAmount: plan?.transferAmount,
+        total: amount,
+        lastTransferAmount: plan?.lastTransferAmount,
+      },
     }),
     meta: { status: { routeName: 'SavingsEditStatus' } },
   })
@@ -128,41 +131,44 @@ export const updateSaving = ({ id, name, amount, discardTransfers, plan }: Chang
 export const updateSavingsStatus = (body: SavingStatusBody) =>
   plainOrder({
     type: UPDATE_SAVINGS_STATUS.DEFAULT,
-    request: api.updateSavingsStatus(body),
+    request: plainRequest(savingsOperations.updateSavingsStatus, { data: body }),
     meta: { status: statusOf(body.status) },
   })
 
 export const reinforceSaving = (body: ReinforceSavingBody, summary: RouteDescriptor) =>
   transactional({
     type: REINFORCE_SAVINGS.DEFAULT,
-    request: api.reinforceSaving(body),
+    request: plainRequest(savingsOperations.reinforceSaving, { data: body }),
     meta: { summary, status: statusOf('reinforce') },
   })
 
 export const mobilizeSaving = (body: MobilizeSavingBody, summary: RouteDescriptor) =>
   transactional({
     type: MOBILIZE_SAVINGS.DEFAULT,
-    request: api.mobilizeSaving(body),
+    request: plainRequest(savingsOperations.mobilizeSaving, { data: body }),
     meta: { summary, status: statusOf('mobilize') },
   })
 
 export const savingTransfers = (originId: number, destinationId: number, value: number, operation: SavingsOperation) =>
   plainOrder({
     type: TRANSFER_SAVINGS.DEFAULT,
-    request: api.savingTransfers({ originId, destinationId, value }),
+    request: plainRequest(savingsOperations.savingTransfers, { data: { originId, destinationId, value } }),
     meta: { status: statusOf(operation) },
   })
 
 export const terminateSavingToSaving = (originId: number, destinationId: number) =>
   plainOrder({
     type: TERMINATE_SAVINGS_SAVING.DEFAULT,
-    request: api.terminateSavingToSaving({ originId, destinationId }),
+    request: plainRequest(savingsOperations.terminateSavingToSaving, { data: { originId, destinationId } }),
     meta: { status: statusOf('mobilize') },
   })
 
 /** A goal that holds nothing needs neither an account nor a confirmation. */
 export function terminateSavingToAccount(body: TerminateToAccountBody, summary?: RouteDescriptor) {
-  const order = { type: TERMINATE_SAVINGS_ACCOUNT.DEFAULT, request: api.terminateSavingToAccount(body) }
+  const order = {
+    type: TERMINATE_SAVINGS_ACCOUNT.DEFAULT,
+    request: plainRequest(savingsOperations.terminateSavingToAccount, { data: body }),
+  }
   return summary
     ? transactional({ ...order, meta: { summary, status: statusOf('mobilize') } })
     : plainOrder({ ...order, meta: { status: statusOf('terminate') } })
