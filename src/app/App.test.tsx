@@ -1,11 +1,14 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { File } from 'expo-file-system'
-import { Alert, BackHandler } from 'react-native'
+import { Alert, AppState, BackHandler } from 'react-native'
 import { customMessages } from '@/i18n/customMessages'
 import { cannedBank } from '@/mocks/cannedBank'
 import { accessReplies, storeDeviceKeys } from '@/mocks/login'
 import { settle } from '@/mocks/renderScreens'
 import { loginReply, systemSpecsFixtures } from '@/mocks/samples'
+import { backButton } from '@/platform/backButton'
+import { connectivity } from '@/platform/connectivity'
 import { files } from '@/platform/files'
 import { themeCreator } from '@/theme/themeCreator'
 import { themes } from '@/theme/themes'
@@ -16,10 +19,8 @@ import { DRootRouter } from './RootRouter'
 const find = (testID: string) => screen.findByTestId(testID)
 const idle = () => waitFor(() => expect(screen.queryByTestId('loader')).toBeNull())
 
-// The browser tests never run the phone forms of the adapters and the navigators. This does, all together.
-test('on a phone a new customer logs in, declines the setup, and logs out by the back button', async () => {
-  const alert = jest.spyOn(Alert, 'alert')
-  const onBack = jest.spyOn(BackHandler, 'addEventListener')
+async function launch() {
+  await AsyncStorage.clear()
   storeDeviceKeys()
   const sent = cannedBank({
     ...accessReplies,
@@ -33,22 +34,34 @@ test('on a phone a new customer logs in, declines the setup, and logs out by the
     'PUT devices': {},
     'POST logout': {},
   })
-  const scan = await files.keepCopy('id.png', 'image/png', '')
   const theme = themeCreator(themes.morv)
   const Application = createApplication({ App, RootRouter: DRootRouter, theme, locale: 'en-GB', customMessages })
   await render(<Application />)
+  return sent
+}
 
+async function logIn() {
+  const alert = jest.spyOn(Alert, 'alert').mockClear()
   await fireEvent.press(await find('login'))
-  expect(new File(scan.uri).exists).toBe(false)
   await fireEvent.changeText(await find('username'), 'ana')
   await fireEvent.changeText(await find('password'), 'secret')
   await idle()
-  expect(sent.filter(({ route }) => route === 'GET app/configuration/startup')).toHaveLength(1)
   await fireEvent.press(await find('login'))
   await waitFor(() => expect(alert).toHaveBeenCalled())
   await act(async () => alert.mock.lastCall?.[2]?.[0]?.onPress?.())
   await find('dashboard')
   await settle()
+}
+
+// The browser tests never run the phone forms of the adapters and the navigators. This does, all together.
+test('on a phone a new customer logs in, declines the setup, and logs out by the back button', async () => {
+  const onBack = jest.spyOn(BackHandler, 'addEventListener')
+  const scan = await files.keepCopy('id.png', 'image/png', '')
+  const sent = await launch()
+  await find('login')
+  expect(new File(scan.uri).exists).toBe(false)
+  await logIn()
+  expect(sent.filter(({ route }) => route === 'GET app/configuration/startup')).toHaveLength(1)
 
   await act(async () => onBack.mock.calls[0]?.[1]({ type: 'hardwareBackPress', timeStamp: 0 }))
   await fireEvent.press(await screen.findByText('OK'))
@@ -56,4 +69,35 @@ test('on a phone a new customer logs in, declines the setup, and logs out by the
   await idle()
   expect(screen.queryByTestId('dashboard')).toBeNull()
   expect(sent).toContainEqual(expect.objectContaining({ route: 'POST logout', authorization: 'Bearer secret-token' }))
+})
+
+/** Gives the listeners that are added to this service from now on, and not taken back. */
+function watchListeners(service: { subscribe: (listener: () => boolean) => () => void }) {
+  const held = new Set<() => boolean>()
+  const { subscribe } = service
+  jest.spyOn(service, 'subscribe').mockImplementation(listener => {
+    const unsubscribe = subscribe(listener)
+    held.add(listener)
+    return () => {
+      held.delete(listener)
+      unsubscribe()
+    }
+  })
+  return held
+}
+
+// Each would keep the whole store in memory, and with it the session's token.
+test('a window that ends with a session leaves no listener and no timer behind', async () => {
+  connectivity.subscribe(() => {})()
+  const [toNetwork, toBackButton] = [watchListeners(connectivity), watchListeners(backButton)]
+  const toState = jest.mocked(AppState.addEventListener).mockClear().mock.results
+  await launch()
+  await logIn()
+  expect([toNetwork.size, toBackButton.size, toState.length]).not.toContain(0)
+
+  await screen.unmount()
+  await settle()
+  expect([...toNetwork, ...toBackButton]).toEqual([])
+  for (const { value } of toState) expect(value.remove).toHaveBeenCalled()
+  expect(jest.getTimerCount()).toBe(0)
 })

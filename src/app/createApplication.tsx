@@ -25,12 +25,13 @@ type Edition = {
 export function createApplication({ App, RootRouter, theme, locale, customMessages }: Edition) {
   const { store, persistor } = storeFactory({ component: RootRouter })
   store.dispatch(changeLocale(locale.replace(/-.*/, '').toUpperCase()))
-  persistor.restored.then(() => store.dispatch(startAhead()))
 
   return function Application() {
     const [isRestored, setRestored] = useState(false)
     useEffect(() => {
-      persistor.restored.then(() => setRestored(true))
+      const started = persistor.restored.then(() => store.dispatch(startAhead()))
+      started.then(() => setRestored(true))
+      return () => void started.then(end => end())
     }, [])
 
     // What the last session left there can wait until the first screen is drawn.

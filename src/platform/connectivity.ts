@@ -36,15 +36,18 @@ function askOnReturn() {
   ask()
 }
 
+/** A function of its own: made beside a subscriber's listener, what the phone keeps would keep that listener too. */
+function watch() {
+  watching = true
+  addNetworkStateListener(report)
+  AppState.addEventListener('change', state => state === 'active' && askOnReturn())
+  ask()
+}
+
 export const connectivity: Connectivity = {
   isConnected: () => connected,
   subscribe(listener) {
-    if (!watching) {
-      watching = true
-      addNetworkStateListener(report)
-      AppState.addEventListener('change', state => state === 'active' && askOnReturn())
-      ask()
-    }
+    if (!watching) watch()
     listeners.add(listener)
     return () => listeners.delete(listener)
   },

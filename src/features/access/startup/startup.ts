@@ -59,11 +59,14 @@ const runStartup = (): AppThunk<Promise<boolean>> => async (dispatch, getState) 
 /** By store, the run that has left ahead of Home. */
 const runsAhead = new WeakMap<() => RootState, Promise<boolean>>()
 
-/** Sends the start's requests while the first screen is still being drawn. The next `startup` takes that run over. */
-export const startAhead = (): AppThunk => (dispatch, getState) => {
-  // A phone counts as connected until it says otherwise, and then the run is worth nothing.
-  connectivity.subscribe(connected => connected || runsAhead.delete(getState))
+/**
+ * Sends the start's requests while the first screen is still being drawn. The next `startup` takes that run over. The
+ * result ends the watch over the network, which would else hold the store for as long as the process lives.
+ */
+export const startAhead = (): AppThunk<() => void> => (dispatch, getState) => {
   if (connectivity.isConnected()) runsAhead.set(getState, dispatch(runStartup()))
+  // A phone counts as connected until it says otherwise, and then the run is worth nothing.
+  return connectivity.subscribe(connected => connected || runsAhead.delete(getState))
 }
 
 /** Gathers what every later request needs. Tells whether the application must be updated first, and never rejects. */
