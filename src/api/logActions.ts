@@ -3,7 +3,7 @@ import { systemOperations } from './groups/system'
 import { SEND_LOG } from './logTypes'
 import { plainRequest } from './plainRequest'
 import type { LogEntry } from './records/system'
-import type { PlainRequest, RequestAction } from './requestAction'
+import { inBackground, type PlainRequest, type RequestAction } from './requestAction'
 
 function entryId(now = new Date()) {
   // The bank's log reads the 12-hour clock, without AM or PM.
@@ -13,7 +13,7 @@ function entryId(now = new Date()) {
 
 function sendLog(value: unknown, level: LogEntry['level']): RequestAction & { request: PlainRequest } {
   const data: LogEntry = { body: JSON.stringify(value), level, id: entryId() }
-  return { type: SEND_LOG.DEFAULT, request: plainRequest(systemOperations.logs, { data }) }
+  return { type: SEND_LOG.DEFAULT, request: plainRequest(systemOperations.logs, { data }), meta: inBackground }
 }
 
 export const sendLogActions = (copy: unknown) => sendLog(copy, 'info')

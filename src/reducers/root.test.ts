@@ -6,7 +6,7 @@ import { getApiParams } from './system'
 test.each([
   { types: ['A_PENDING', 'A_PENDING', 'A_REJECTED'], waiting: ['A'] },
   { types: ['GET_A_PENDING', 'A_FULFILLED'], waiting: ['GET_A'] },
-  { types: ['KEEP_ALIVE_PENDING', 'SEND_LOG_PENDING', 'X_PENDING_OPERATIONS'], waiting: [] },
+  { types: ['X_PENDING_OPERATIONS'], waiting: [] },
 ])('after $types the customer waits for $waiting', ({ types, waiting }) => {
   const { store } = mockStore()
   for (const type of types) store.dispatch({ type })

@@ -1,4 +1,6 @@
 import type { ApiError } from '@/api/apiError'
+import { sendLogError } from '@/api/logActions'
+import { keepAlive } from '@/features/access/session/keepAlive'
 import { getErrorMessages } from '@/i18n/errorMessages'
 import { messages } from '@/i18n/messages'
 import { errorResponse } from '@/mocks/cannedBank'
@@ -20,8 +22,6 @@ test.each([
   { type: 'GET_CARDS', error: { code: 2430 }, raised: ['GLOBAL_ERROR'] },
   { type: 'GET_BANK_CONFIG', error: { code: 999 }, raised: [] },
   { type: 'WELCOME_PROFILE', error: { code: 999 }, raised: [] },
-  { type: 'KEEP_ALIVE', error: { code: 999 }, raised: [] },
-  { type: 'SEND_LOG', error: { code: 999 }, raised: [] },
   { type: 'AUTH_BY_PASSWORD', error: { code: 2430 }, raised: [] },
   { type: 'AUTH_BY_FINGERPRINT', error: { code: 2302 }, raised: ['GLOBAL_ERROR'] },
   { type: 'AUTH_BY_FINGERPRINT', error: { code: 2335 }, raised: [] },
@@ -31,6 +31,19 @@ test.each([
   { type: 'LOGOUT', error: { code: 2301 }, raised: [] },
 ])('$type failing with $error raises $raised', ({ type, error, status, raised }) => {
   expect(reject(type, error, status).raised).toEqual(raised)
+})
+
+test.each([999, 2430, 2302])('a heartbeat or log record that is refused with %i goes unnoticed', async code => {
+  const refuse = errorResponse({ error: { code } }, code === 999 ? 500 : 503)
+  const { store, actions } = mockStore({
+    state: loggedIn(),
+    replies: { 'GET system/keep-alive': refuse, 'POST system/logs': refuse },
+  })
+  const requests = [store.dispatch(sendLogError('stack')), store.dispatch(keepAlive())]
+  expect(store.getState().requests).toEqual([])
+  await Promise.allSettled(requests)
+  const types = ['SEND_LOG_PENDING', 'KEEP_ALIVE_PENDING', 'SEND_LOG_REJECTED', 'KEEP_ALIVE_REJECTED']
+  expect(actions.map(({ type }) => type)).toEqual(types)
 })
 
 test('an HTTP status of 401 alone does not end the session', async () => {

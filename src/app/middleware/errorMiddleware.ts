@@ -8,7 +8,6 @@ import {
   UNAUTHORIZED_CODE,
   UNAUTHORIZED_ERROR,
 } from '@/api/apiError'
-import { SEND_LOG } from '@/api/logTypes'
 import { isInBackground, type Rejected } from '@/api/requestAction'
 import {
   DELETE_PAYMENT_OPERATION,
@@ -22,7 +21,7 @@ import { errorText } from '@/i18n/errorMessages'
 import { connectivity } from '@/platform/connectivity'
 import { noteUntold } from '@/reducers/alertFailure'
 import { SETUP_BALANCE } from '@/reducers/authSetupTypes'
-import { AUTH_BY_FINGERPRINT, AUTH_BY_PASSWORD, AUTH_BY_PIN, KEEP_ALIVE, LOGOUT } from '@/reducers/authTypes'
+import { AUTH_BY_FINGERPRINT, AUTH_BY_PASSWORD, AUTH_BY_PIN, LOGOUT } from '@/reducers/authTypes'
 import { GET_BANK_CONFIG } from '@/reducers/bank'
 import { isOrderMeta, type OrderMeta } from '@/reducers/confirmations'
 import { raiseGlobalError, sessionTimedOut, updateOfflineStatus } from '@/reducers/errors'
@@ -49,8 +48,7 @@ const alwaysGlobal = [
   GET_SAVINGS_PRODUCTS_FIN.REJECTED,
   GET_OPEN_ACCOUNT_GPRD.REJECTED,
 ]
-/** Nobody asked for the last two: "could not complete your request" would be read as said of the order under way. */
-const quietOnServerFault = [GET_BANK_CONFIG.REJECTED, WELCOME_PROFILE.REJECTED, KEEP_ALIVE.REJECTED, SEND_LOG.REJECTED]
+const quietOnServerFault = [GET_BANK_CONFIG.REJECTED, WELCOME_PROFILE.REJECTED]
 const quietOnClosedService = [GET_BANK_CONFIG.REJECTED, AUTH_BY_PASSWORD.REJECTED, AUTH_BY_PIN.REJECTED]
 
 const isGlobal = ({ type, payload: { error }, meta }: Rejection) =>
