@@ -403,7 +403,7 @@ const table = {
 
   payees: row(paymentsFixtures.getEntities, 'GET payments/services/entities', payments.getServiceEntities(),
     ({ payments: { entities, result } }, raw) => [
-      { entities: rowsOf(entities.payments, result.service), defaultImage: entities.defaultImages.service },
+      { entities: rowsOf(entities.payments.service, result.service), defaultImage: entities.defaultImages.service },
       raw,
     ]),
   "a payee's products": row(paymentsFixtures.getProducts, 'GET payments/services/entities/201/products',

@@ -45,7 +45,7 @@ export default function DFrequentPaymentOperations({
       currency: currency ?? accounts[account]?.currency,
       payee:
         entity && kind !== 'taxes' ? (
-          <PaymentItem item={{ ...entities[entity], id: entity }} defaultImage={defaultImages[kind]} />
+          <PaymentItem item={{ ...entities[kind][entity], id: entity }} defaultImage={defaultImages[kind]} />
         ) : (
           <Text type="caption">{destinationAccount}</Text>
         ),

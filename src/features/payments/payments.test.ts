@@ -23,7 +23,7 @@ test('entity lists only grow, and a category keeps its own ids', async () => {
   await store.dispatch(getServiceEntities())
   await store.dispatch(getServiceEntities('Home'))
   expect(store.getState().payments.entities).toMatchObject({
-    payments: { 101: { name: 'New' } },
+    payments: { service: { 101: { name: 'New' } } },
     defaultImages: { service: undefined },
   })
   await store.dispatch(getServiceEntities())

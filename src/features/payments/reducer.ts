@@ -51,7 +51,12 @@ const noIds = { phonePayment: [], phoneAccount: [], service: [] }
 
 export const initialState: Payments = {
   status: {},
-  entities: { payments: {}, products: {}, defaultImages: {}, categories: [] },
+  entities: {
+    payments: { phonePayment: {}, phoneAccount: {}, service: {} },
+    products: {},
+    defaultImages: {},
+    categories: [],
+  },
   result: { ...noIds, categories: noIds },
   dstv: { services: [] },
   topup: {},
@@ -70,18 +75,17 @@ const storeEntities =
   ({ entities, result }: Payments, { payload, meta }: Fulfilled<EntityTable, { category?: string }>) => {
     result[kind] = [...new Set([...result[kind], ...payload.result])]
     if (meta.category) result.categories[kind] = payload.result
-    Object.assign(entities.payments, payload.entities.entities)
+    Object.assign(entities.payments[kind], payload.entities.entities)
     entities.defaultImages[kind] = payload.defaultImage
   }
 
 /** Of an entity or a product that is not held, nothing is kept. */
-function storeValues(
-  { entities }: Payments,
-  { payload, meta }: Fulfilled<PaymentValuesReply, { entity: string; product?: string }>,
-) {
-  const payee = meta.product ? entities.products[meta.entity]?.[meta.product] : entities.payments[meta.entity]
-  if (payee) payee.values = payload.values
-}
+const storeValues =
+  (kind: EntityKind) =>
+  ({ entities }: Payments, { payload, meta }: Fulfilled<PaymentValuesReply, { entity: string; product?: string }>) => {
+    const payee = meta.product ? entities.products[meta.entity]?.[meta.product] : entities.payments[kind][meta.entity]
+    if (payee) payee.values = payload.values
+  }
 
 const isOutcome = isOutcomeOf<Payments['status']>(
   REQUEST_PAYMENT_SERVICES,
@@ -102,9 +106,9 @@ type Subscriber = Pick<Dstv, 'customerNumber' | 'smartCard'>
 export const paymentsReducer = createReducer(initialState, builder => {
   for (const kind of entityKinds) builder.addCase(entityRequests[kind].FULFILLED, storeEntities(kind))
   builder
-    .addCase(GET_PHONE_CHARGES_ENTITIES_VALUES.FULFILLED, storeValues)
-    .addCase(GET_CHARGE_PHONE_ACCOUNT_ENTITIES_VALUES.FULFILLED, storeValues)
-    .addCase(GET_PAYMENT_SERVICES_ENTITIES_VALUES.FULFILLED, storeValues)
+    .addCase(GET_PHONE_CHARGES_ENTITIES_VALUES.FULFILLED, storeValues('phonePayment'))
+    .addCase(GET_CHARGE_PHONE_ACCOUNT_ENTITIES_VALUES.FULFILLED, storeValues('phoneAccount'))
+    .addCase(GET_PAYMENT_SERVICES_ENTITIES_VALUES.FULFILLED, storeValues('service'))
     .addCase(
       GET_PAYMENT_SERVICES_ENTITIES_PRODUCTS.FULFILLED,
       (state, { payload, meta }: Fulfilled<ProductTable, { entity: string }>) => {

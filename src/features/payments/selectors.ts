@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit'
 import type { RootState } from '@/reducers/root'
 import type { Payee } from './PaymentItem'
 import { entityKinds, kindsUnder } from './paymentKinds'
-import type { EntityKind, Payments } from './types'
+import type { EntityKind } from './types'
 
 const kindOf = (_: RootState, kind: EntityKind) => kind
 
@@ -17,12 +17,22 @@ export const getEntityIds = createSelector(
   (result, kinds) => [...new Set(kinds.flatMap(kind => result[kind]))],
 )
 
-/** A number that several lists hold is of the kind that comes first here. */
-const precedence = { phonePayment: 1, service: 2, phoneAccount: 3 }
+/** A number that several of the lists on offer hold is of the kind that comes last here. */
+const precedence = { phoneAccount: 1, service: 2, phonePayment: 3 }
 const byPrecedence = [...entityKinds].sort((one, other) => precedence[one] - precedence[other])
 
-export const getEntityType = (result: Payments['result'], id: string) =>
-  byPrecedence.find(kind => result[kind].includes(id)) ?? 'service'
+/** What a kind's screens offer, by number, each with the kind as which it is paid there. */
+export const getOfferedEntities = createSelector(
+  [(state: RootState) => state.payments.entities.payments, getOfferedKinds],
+  (entities, kinds) =>
+    Object.fromEntries(
+      byPrecedence
+        .filter(kind => kinds.includes(kind))
+        .flatMap(entityType =>
+          Object.entries(entities[entityType]).map(([id, entity]) => [id, { ...entity, id, entityType }] as const),
+        ),
+    ),
+)
 
 /** An entity as it is shown: with a picture in any case, and by its number alone when no list holds it. */
 export const toPayee = (id: string, entity: Payee | undefined, defaultImage: string | undefined): Payee => ({

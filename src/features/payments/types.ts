@@ -67,8 +67,8 @@ export type Payments = {
   /** The outcome of the last payment. */
   status: PaymentResult & DstvResult & NetVendResult & TopUpResult
   entities: {
-    /** The entities of all kinds, by id. */
-    payments: Record<string, Ruled<PaymentEntity>>
+    /** By kind and id: each of the bank's lists has its own numbers. */
+    payments: Record<EntityKind, Record<string, Ruled<PaymentEntity>>>
     /** By entity id and product code. */
     products: Record<string, Record<string, Ruled<PaymentProduct>> | undefined>
     defaultImages: Partial<Record<EntityKind, string>>

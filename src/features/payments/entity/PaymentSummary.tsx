@@ -19,7 +19,7 @@ export default function DPaymentSummary() {
         <PaymentForm
           transparent
           debitAccount={debitAccount}
-          entity={toPayee(entity, payments[entity], defaultImages[type])}
+          entity={toPayee(entity, payments[type][entity], defaultImages[type])}
         />
       }
       extraData={[

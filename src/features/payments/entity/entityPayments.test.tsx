@@ -88,6 +88,42 @@ test.each<Case>([
   expect(screen.getByText(getPaymentRequests.paymentId)).toBeOnTheScreen()
 })
 
+test.each([
+  {
+    name: 'is a service where phone charges are not among them',
+    servicePayments: [],
+    named: 'Tolls',
+    path: 'services',
+  },
+  {
+    name: 'is a phone charge where they are',
+    servicePayments: ['phonePayment'],
+    named: mobile.name,
+    path: 'phone-charges',
+  },
+])('a service with the number of a phone charge $name', async ({ servicePayments, named, path }) => {
+  const late = held()
+  const { posted, go } = await openPayments(
+    { routeName: 'PhonePayments' },
+    {
+      state: { system: { config: { api: systemSpecsFixtures.config.api, servicePayments } } },
+      replies: { ...bank, 'GET payments/services/entities': late.reply },
+      permissions,
+    },
+  )
+  await go(services)
+  await late.release({ entities: [{ ...water, id: mobile.id, name: 'Tolls' }] })
+  await press('search')
+  expect(screen.getByTestId('entity-101')).toHaveTextContent(named, { exact: false })
+  await press('entity-101')
+  expect(screen.getByText(named)).toBeOnTheScreen()
+  if (path === 'services') await fill({ reference: '42' })
+  await press('submit')
+  if (path === 'services') await fill({ amount: '500' })
+  await press('submit')
+  expect(posted()).toMatchObject([[`POST payments/${path}`, { entity: '101' }]])
+})
+
 test('the service screens ask for the permitted lists in order, then for the balances, and offer accounts in euros', async () => {
   const { sent } = await openPayments(services, {
     state: { system },

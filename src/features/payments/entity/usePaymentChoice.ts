@@ -5,7 +5,7 @@ import { useOpeningAccount } from '@/features/accounts/useOpeningAccount'
 import type { SavedPayment } from '@/features/frequentOperations/types'
 import { useAppSelector } from '@/reducers/hooks'
 import { withoutBlanks } from '@/utils/formatters'
-import { getEntityIds, getEntityType, toPayee } from '../selectors'
+import { getEntityIds, getOfferedEntities, toPayee } from '../selectors'
 import type { EntityKind } from '../types'
 import { useProducts } from './useProducts'
 
@@ -70,14 +70,13 @@ export function usePaymentChoice(kind: EntityKind, saved: SavedPayment | undefin
 
   const { entityId, productCode, source } = choice
   const entityIds = useAppSelector(state => getEntityIds(state, kind))
-  const records = useAppSelector(state => state.payments.entities.payments)
+  const offered = useAppSelector(state => getOfferedEntities(state, kind))
   const defaultImage = useAppSelector(state => state.payments.entities.defaultImages[kind])
-  const entities = useMemo(() => entityIds.map(id => ({ ...records[id], id })), [entityIds, records])
-  const record = entityIds.includes(entityId) ? records[entityId] : undefined
+  const entities = useMemo(() => entityIds.flatMap(id => offered[id] ?? []), [entityIds, offered])
 
-  const listedType = useAppSelector(state => (record ? getEntityType(state.payments.result, entityId) : 'service'))
   const savedType = source?.paymentType === 'taxes' ? undefined : source?.paymentType
-  const entityType = kind === 'service' ? (savedType ?? listedType) : kind
+  const entityType = kind === 'service' ? (savedType ?? offered[entityId]?.entityType ?? 'service') : kind
+  const record = useAppSelector(state => state.payments.entities.payments[entityType][entityId])
 
   const sellsProducts = entityType === 'service' && record?.serviceType !== undefined
   const products = useProducts(sellsProducts ? entityId : undefined, failure => selectEntity('', failure))

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
+import type { PaymentEntity } from '@/api/records/payments'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { StyleSheet } from '@/theme/scaling'
@@ -15,12 +16,12 @@ import ScrollableList from '@/ui/lists/ScrollableList'
 import ClosingHeader from '@/ui/screen/ClosingHeader'
 import { useLoadOnce } from '@/ui/screen/useLoad'
 import { getPaymentCategories } from '../actions'
-import type { Payee } from '../PaymentItem'
+import { getOfferedEntities } from '../selectors'
 import PaymentSearchListItem from './PaymentSearchListItem'
 import { useCategoryEntities } from './useCategoryEntities'
 
-const searchEntities = (text: string, ids: string[], entities: Record<string, Payee>) =>
-  ids.filter(id => [id, entities[id]?.name].some(field => field?.toLowerCase().includes(text.toLowerCase())))
+const searchEntities = (text: string, entities: PaymentEntity[]) =>
+  entities.filter(({ id, name }) => [id, name].some(field => field?.toLowerCase().includes(text.toLowerCase())))
 
 /** Finds an entity by its name, number or category, and hands it to the step that asked. */
 export default function DPaymentEntitySearch() {
@@ -28,20 +29,22 @@ export default function DPaymentEntitySearch() {
   const dispatch = useAppDispatch()
   const { goBack } = useNavigation()
   const { paymentType, entityIds, defaultImage, onSelect } = useParams<'PaymentEntitySearch'>()
-  const { payments, categories } = useAppSelector(state => state.payments.entities)
+  const entities = useAppSelector(state => getOfferedEntities(state, paymentType))
+  const categories = useAppSelector(state => state.payments.entities.categories)
   const [searchText, setSearchText] = useState('')
   const [category, setCategory] = useState<string>()
   const { load, ids } = useCategoryEntities(paymentType, category)
+  const searched = (category ? ids : entityIds).flatMap(id => entities[id] ?? [])
   // The search can do without them: it then has no pills.
   useLoadOnce(() => dispatch(getPaymentCategories()))
 
   const renderItem = useCallback(
-    ({ item }: { item: string }) => {
+    ({ item }: { item: PaymentEntity }) => {
       function choose() {
-        onSelect(item)
+        onSelect(item.id)
         goBack()
       }
-      return <PaymentSearchListItem entityId={item} defaultImage={defaultImage} onPress={choose} />
+      return <PaymentSearchListItem item={item} defaultImage={defaultImage} onPress={choose} />
     },
     [defaultImage, onSelect, goBack],
   )
@@ -54,8 +57,8 @@ export default function DPaymentEntitySearch() {
     <>
       <ClosingHeader icon="search" title={intl.formatMessage({ id: 'app.search' })} />
       <ScrollableList
-        data={searchEntities(searchText, category ? ids : entityIds, payments)}
-        keyExtractor={id => id}
+        data={searchEntities(searchText, searched)}
+        keyExtractor={({ id }) => id}
         renderItem={renderItem}
         itemStyle={styles.item}
         keyboardShouldPersistTaps="handled"

@@ -1,3 +1,4 @@
+import type { PaymentEntity } from '@/api/records/payments'
 import { useAppSelector } from '@/reducers/hooks'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
@@ -7,16 +8,14 @@ import Card from '@/ui/base/Card'
 import Text from '@/ui/base/Text'
 import PaymentItem from '../PaymentItem'
 
-type Props = { entityId: string; defaultImage?: string; onPress: () => void }
+type Props = { item: PaymentEntity; defaultImage?: string; onPress: () => void }
 
-export function DPaymentSearchListItem({ entityId, defaultImage, onPress, style }: Themed<Props, typeof styles>) {
-  const { payments, categories } = useAppSelector(state => state.payments.entities)
-  const item = payments[entityId]
-  if (!item) return null
+export function DPaymentSearchListItem({ item, defaultImage, onPress, style }: Themed<Props, typeof styles>) {
+  const categories = useAppSelector(state => state.payments.entities.categories)
   const category = categories.find(({ acronym }) => acronym && acronym === item.acronym)
 
   return (
-    <Card touch="opacity" testID={`entity-${entityId}`} onPress={onPress} style={style.box}>
+    <Card touch="opacity" testID={`entity-${item.id}`} onPress={onPress} style={style.box}>
       {category && (
         <Text type="caption" color="dark-light-solid">
           {category.name}
