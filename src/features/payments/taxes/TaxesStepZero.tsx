@@ -25,7 +25,7 @@ import { validationMessages } from '@/utils/validationMessages'
 import FirstStep from '../FirstStep'
 import SavedPaymentsButton from '../SavedPaymentsButton'
 import { useWayBackToTabs } from '../useWayBackToTabs'
-import { choiceOf, onOtherRoad, type TaxChoice, toStateAccount } from './taxChoice'
+import { choiceOf, destinationOf, keyOf, onOtherRoad, type TaxChoice, toStateAccount } from './taxChoice'
 
 /** From which account, under which reference, and whether directly or by a transfer to one of the state's accounts. */
 export default function DTaxesPaymentsStepZero() {
@@ -59,8 +59,8 @@ export default function DTaxesPaymentsStepZero() {
   const account = numbered(choice.accountNumber) ?? numbered(openingNumber) ?? accounts[0]
 
   const stateAccounts = useAppSelector(state => state.transfers.taxes.stateAccounts)
-  const destinationAccount = choice.destinationAccount || stateAccounts[0]?.account
-  const destination = isTransfer ? stateAccounts.find(({ account }) => account === destinationAccount) : undefined
+  const destination = isTransfer ? destinationOf(choice, stateAccounts) : undefined
+  const destinationKey = destination && keyOf(destination)
   const lacksDestination = isTransfer && !destination
 
   const messages = validationMessages(intl)
@@ -80,7 +80,7 @@ export default function DTaxesPaymentsStepZero() {
     <FirstStep kind="taxes">
       <StepForm
         initialValues={{ reference: '', taxIdNumber: '' }}
-        operation={[frequentOperation, isTransfer, reference, taxIdNumber, destination?.account]}
+        operation={[frequentOperation, isTransfer, reference, taxIdNumber, destinationKey]}
         validationSchema={schema}
         onSubmit={submit}
         submitTestID="continue"
@@ -117,11 +117,11 @@ export default function DTaxesPaymentsStepZero() {
               testID="account"
               linkTestID="pickStateAccount"
               label={intl.formatMessage({ id: 'payment.taxes.entity' })}
-              data={stateAccounts.map(({ id, name, account }) => ({
-                label: name ? `${id} - ${name}` : `${id}`,
-                value: account,
+              data={stateAccounts.map(each => ({
+                label: each.name ? `${each.id} - ${each.name}` : `${each.id}`,
+                value: keyOf(each),
               }))}
-              value={destinationAccount ?? ''}
+              value={destinationKey ?? ''}
               onValueChange={chosen => setChoice(now => toStateAccount(now, chosen))}
               style={styles.stateAccount}
             />

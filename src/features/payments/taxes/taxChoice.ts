@@ -1,12 +1,15 @@
 import type { Numeric } from '@/api/records/money'
+import type { StateAccount } from '@/api/records/transfers'
 import { withoutBlanks } from '@/utils/formatters'
 import type { ReuseParams } from '../params'
 
 /** What the first step of a tax payment holds. */
 export type TaxChoice = {
   isTransfer: boolean
-  /** Absent until the customer or a saved operation names one. So is the state account. */
+  /** Absent until the customer or a saved operation names one. */
   accountNumber?: string
+  /** The key of the state account that the customer has picked. A saved transfer names its own by number and name. */
+  stateAccount?: string
   destinationAccount?: string
   beneficiaryName?: string
   reference: string
@@ -43,9 +46,22 @@ export const onOtherRoad = ({ isTransfer, accountNumber, reference }: TaxChoice)
   reference,
 })
 
-export const toStateAccount = (choice: TaxChoice, destinationAccount: string): TaxChoice => ({
+/** Neither the number nor the entity's id has to be one account's alone. */
+export const keyOf = ({ id, account }: StateAccount) => `${id} ${account}`
+
+/** The state account that a transfer goes to: the first, unless another one was named. */
+export function destinationOf(choice: TaxChoice, offered: StateAccount[]) {
+  const { stateAccount, destinationAccount, beneficiaryName } = choice
+  if (stateAccount) return offered.find(each => keyOf(each) === stateAccount)
+  if (!destinationAccount) return offered[0]
+  const numbered = offered.filter(({ account }) => account === destinationAccount)
+  return numbered.find(({ name }) => name === beneficiaryName) ?? numbered[0]
+}
+
+export const toStateAccount = (choice: TaxChoice, stateAccount: string): TaxChoice => ({
   ...choice,
-  destinationAccount,
+  stateAccount,
+  destinationAccount: undefined,
   beneficiaryName: undefined,
   amount: undefined,
   description: undefined,

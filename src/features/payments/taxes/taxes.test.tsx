@@ -136,6 +136,22 @@ test.each([
   expect(screen.getByLabelText('Amount')).toHaveDisplayValue(amount)
 })
 
+test('of two state accounts with one number, the transfer goes to the one picked, and again to that when reused', async () => {
+  const accounts = [treasury, { ...socialSecurity, account: treasury.account }]
+  const { posted, go } = await open({ 'GET transfers/taxes': { accounts } })
+  await press('isTransfer', 'account', 'account-1')
+  expect(screen.getByTestId('account')).toHaveTextContent(socialSecurity.name, { exact: false })
+  await payDirectly()
+  await press('submit')
+  expect(posted()).toMatchObject([[TRANSFER, { beneficiaryName: socialSecurity.name }]])
+
+  await go({
+    ...reuse,
+    params: { frequentOperation: { ...saved, fields: { ...saved.fields, destinationAccount: treasury.account } } },
+  })
+  expect(screen.getByTestId('account')).toHaveTextContent(socialSecurity.name, { exact: false })
+})
+
 test('a transfer that was filled in before midnight carries the new day', async () => {
   const { posted, go } = await open()
   await go(reuse)
