@@ -5,7 +5,7 @@ import Text from '@/ui/base/Text'
 import { useLoad } from '@/ui/screen/useLoad'
 import { getPaymentsFrequentOperations } from './actions'
 import { type SavedEntry, SavedList, type SavedListProps } from './SavedList'
-import { loadAllSavedPayments, loadSavedPayments, reusePayment } from './savedPayments'
+import { loadSavedPayments, reusePayment } from './savedPayments'
 import { getSavedPayments } from './selectors'
 import type { SavedPayment, SavedPaymentType, SavedTaxTransfer } from './types'
 
@@ -21,7 +21,7 @@ export default function DFrequentPaymentOperations({
   const payments = useAppSelector(state => getSavedPayments(state, paymentType))
   const accounts = useAppSelector(state => state.accounts.entities)
   const { payments: entities, defaultImages } = useAppSelector(state => state.payments.entities)
-  const load = useLoad(() => dispatch(paymentType ? loadSavedPayments(paymentType) : loadAllSavedPayments()))
+  const load = useLoad(() => dispatch(loadSavedPayments(paymentType)))
 
   const label = (name: 'paymentType' | 'originAccount' | 'destinationAccount') =>
     intl.formatMessage({ id: `frequentOperations.payments.details.${name}` })

@@ -130,27 +130,21 @@ export const {
   remove: removeFrequentTaxPayments,
 } = savedLists.taxes
 
-export type ListRequest = Promise<{ value: SavedListReply }>
-
-/** A refused list doesn't hide the others and is told beside them. The whole fails when no other has any row. */
-export const awaitLists =
-  (requests: ListRequest[]): AppThunk<Promise<void>> =>
-  async dispatch => {
-    const outcomes = await Promise.allSettled(requests)
+/**
+ * Asks for those of the lists that the customer may see. A refused one doesn't hide the others and is told beside them.
+ * The whole fails when no other has any row.
+ */
+export const loadSavedLists =
+  (kinds: SavedKind[]): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const held = getHeldPermissions(getState())
+    const lists = kinds.map(kind => savedLists[kind]).filter(({ permissions }) => held.includes(permissions.list))
+    const outcomes = await Promise.allSettled(lists.map(({ list }) => dispatch(list())))
     const refused = outcomes.find(outcome => outcome.status === 'rejected')
     if (!refused) return
     const hasRows = outcomes.some(each => each.status === 'fulfilled' && each.value.value?.frequentOperations?.length)
     if (!hasRows) throw refused.reason
     dispatch(alertFailure(refused.reason))
-  }
-
-/** Asks for those of the lists that the customer may see. */
-const loadSavedLists =
-  (kinds: SavedKind[]): AppThunk<Promise<void>> =>
-  (dispatch, getState) => {
-    const held = getHeldPermissions(getState())
-    const lists = kinds.map(kind => savedLists[kind]).filter(({ permissions }) => held.includes(permissions.list))
-    return dispatch(awaitLists(lists.map(({ list }) => dispatch(list()))))
   }
 
 export const getTransfersFrequentOperations = () => loadSavedLists(Object.values(transferTypes))

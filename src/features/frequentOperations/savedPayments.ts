@@ -4,8 +4,8 @@ import type { EntityKind } from '@/features/payments/types'
 import { navigate } from '@/navigation/actions'
 import type { AppThunk } from '@/reducers/hooks'
 import { getHeldPermissions } from '@/reducers/profiles/selectors'
-import { awaitLists, getPaymentsFrequentOperations, type ListRequest, savedLists } from './actions'
-import { getListedKinds } from './selectors'
+import { loadSavedLists } from './actions'
+import { getPermittedLists } from './selectors'
 import type { SavedPayment, SavedPaymentType, SavedTaxTransfer } from './types'
 
 /** For the rows' names and pictures. A row can do without those. */
@@ -15,27 +15,15 @@ const loadEntities =
     getHeldPermissions(getState()).includes(entityLists[kind].permission) &&
     dispatch(entityLists[kind].get()).catch(() => {})
 
-export const loadAllSavedPayments = (): AppThunk<Promise<unknown>> => dispatch =>
-  Promise.all([dispatch(getPaymentsFrequentOperations()), ...entityKinds.map(kind => dispatch(loadEntities(kind)))])
-
-/** Those that one kind's form pays. Each list goes with a second request, and only who may send both sends either. */
+/** Those that one kind's form pays, or all. */
 export const loadSavedPayments =
-  (paymentType: SavedPaymentType): AppThunk<Promise<unknown>> =>
+  (paymentType?: SavedPaymentType): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
-    const held = getHeldPermissions(getState())
-    const lists: ListRequest[] = []
-    const entities = []
-
-    for (const kind of getListedKinds(getState(), paymentType)) {
-      const { list, permissions } = savedLists[kind]
-      const second = kind === 'taxes' ? savedLists.taxesTransfer.permissions.list : entityLists[kind].permission
-      if (!held.includes(permissions.list) || !held.includes(second)) continue
-
-      lists.push(dispatch(list()))
-      if (kind === 'taxes') lists.push(dispatch(savedLists.taxesTransfer.list()))
-      else entities.push(dispatch(loadEntities(kind)))
-    }
-    return Promise.all([dispatch(awaitLists(lists)), ...entities])
+    const kinds = getPermittedLists(getState(), paymentType)
+    return Promise.all([
+      dispatch(loadSavedLists(kinds)),
+      ...entityKinds.filter(kind => kinds.includes(kind)).map(kind => dispatch(loadEntities(kind))),
+    ])
   }
 
 /** Opens the form that pays this kind in this bank, filled in. */

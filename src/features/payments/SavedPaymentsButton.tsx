@@ -1,12 +1,18 @@
 import { useIntl } from 'react-intl'
+import { getPermittedLists } from '@/features/frequentOperations/selectors'
 import { useNavigation } from '@/navigation/hooks'
+import { useAppSelector } from '@/reducers/hooks'
 import IconButton from '@/ui/buttons/IconButton'
 import type { SavedPaymentsParams } from './params'
 import { paymentKinds } from './paymentKinds'
 
+/** Where the customer may see none of the lists there is no button. */
 export default function SavedPaymentsButton({ paymentType }: SavedPaymentsParams) {
   const intl = useIntl()
   const { navigate } = useNavigation()
+  const hasLists = useAppSelector(state => getPermittedLists(state, paymentType).length > 0)
+  if (!hasLists) return null
+
   return (
     <IconButton
       testID="frequent"

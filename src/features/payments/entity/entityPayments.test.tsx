@@ -267,6 +267,19 @@ test('a failure of the products takes the entity back, unless another number was
 })
 
 describe('a saved payment', () => {
+  // biome-ignore format: one line for each
+  test.each([
+    { from: 'ServicePayments', holds: 'frequentPaymentsPhoneCharges', bookmarks: 1 },
+    { from: 'ServicePayments', holds: 'frequentTaxesPayments', bookmarks: 0 },
+    { from: 'PhonePayments', holds: 'frequentPaymentsPhoneCharges', bookmarks: 1 },
+    { from: 'PhonePayments', holds: 'listFrequentServicesPayments', bookmarks: 0 },
+    { from: 'TaxesPayments', holds: 'listFrequentTransfersTaxes', bookmarks: 1 },
+    { from: 'TaxesPayments', holds: 'getRUPEAccounts', bookmarks: 0 },
+  ] as const)('has $bookmarks bookmarks on $from for who holds $holds', async ({ from, holds, bookmarks }) => {
+    await openPayments({ routeName: from }, { state: { system }, replies: bank, permissions: [holds] })
+    expect(screen.queryAllByTestId('frequent')).toHaveLength(bookmarks)
+  })
+
   test('can be deleted neither from its row nor from its panel inside the form', async () => {
     const frequentOperations = [{ id: '1', description: 'Water', fields: { account, entity: '301', amount: 9 } }]
     await openPayments(services, {

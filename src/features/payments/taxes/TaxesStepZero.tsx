@@ -3,7 +3,6 @@ import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { object, string } from 'yup'
 import { getUsersDetails } from '@/features/access/profiles/actions'
-import { PermissionGate } from '@/features/access/session/PermissionGate'
 import AccountPicker from '@/features/accounts/AccountPicker'
 import { getAccounts } from '@/features/accounts/actions'
 import { getAccountsOfType } from '@/features/accounts/selectors'
@@ -100,9 +99,7 @@ export default function DTaxesPaymentsStepZero() {
               onChange={() => setChoice(onOtherRoad)}
               style={styles.switch}
             />
-            <PermissionGate.Toggle oneOf permissions={['frequentTaxesPayments', 'listFrequentTransfersTaxes']}>
-              <SavedPaymentsButton paymentType="taxes" />
-            </PermissionGate.Toggle>
+            <SavedPaymentsButton paymentType="taxes" />
           </View>
           <InputField
             name="reference"
