@@ -1,14 +1,37 @@
+import type { Permission } from '@/api/Permissions'
 import type { MenuItem, MenusReply } from '@/api/records/menus'
 import type { ProfilePermissions } from '@/reducers/profiles/types'
 import { angolaPaymentsOptions } from '@/utils/businessConstants'
+import type { MenuId } from '@/utils/constants'
 import { isMenuId } from './isMenuId'
 import { isAllowed } from './menuPermissions'
 
 export type FilteredMenus = MenusReply & { 'angola-payments'?: string[] }
 
+// Their own entry asks for the phone entities too, but they can be paid without those.
+const servicePermissions: Permission[] = ['getServiceEntities', 'payService']
+
+const mayPay = (option: MenuId, access: ProfilePermissions) =>
+  option === 'service-payments'
+    ? servicePermissions.every(name => access.permissions.includes(name))
+    : isAllowed(option, access)
+
+/**
+ * The grouped entry offers the kinds of payment that the customer may make and doesn't find in the menu on their own.
+ * Without any there is no list for it.
+ */
+export function handlePayments(menus: MenusReply, access: ProfilePermissions): FilteredMenus {
+  const entries = menus['main-menu'].flatMap(item => [item, ...(item.items ?? [])])
+  const isListed = (option: MenuId) => entries.some(({ id }) => id === option) && isAllowed(option, access)
+  const offered = Object.values(angolaPaymentsOptions).filter(option => mayPay(option, access) && !isListed(option))
+  const isGrouping = [...entries, ...menus['dashboard-menu']].some(({ id }) => id === 'angola-payments')
+  return isGrouping && offered.length > 0 ? { ...menus, 'angola-payments': offered } : menus
+}
+
 /** Drops what the customer may not use, what leads nowhere, and the folders that this leaves empty. */
-export function filterMenuOptions(menus: MenusReply, access: ProfilePermissions): MenusReply {
-  const isOpen = ({ id }: MenuItem) => isMenuId(id) && isAllowed(id, access)
+export function filterMenuOptions(menus: FilteredMenus, access: ProfilePermissions): FilteredMenus {
+  const isOpen = ({ id }: MenuItem) =>
+    id === 'angola-payments' ? menus[id] !== undefined : isMenuId(id) && isAllowed(id, access)
 
   function allowedPart(item: MenuItem) {
     if (!item.items?.length) return isOpen(item) ? [item] : []
@@ -21,25 +44,4 @@ export function filterMenuOptions(menus: MenusReply, access: ProfilePermissions)
     'main-menu': menus['main-menu'].flatMap(allowedPart),
     'dashboard-menu': menus['dashboard-menu'].filter(isOpen),
   }
-}
-
-const isGroupedEntry = ({ id }: MenuItem) => id === 'angola-payments'
-const withoutGroupedEntry = (items: MenuItem[]) => items.filter(item => !isGroupedEntry(item))
-
-/** The grouped entry offers the kinds of payment that its folder doesn't list, and goes when there is none. */
-export function handlePayments(menus: MenusReply): FilteredMenus {
-  const handled: FilteredMenus = { ...menus }
-  handled['main-menu'] = menus['main-menu'].map(folder => {
-    const { items = [] } = folder
-    if (!items.some(isGroupedEntry)) return folder
-
-    const missing = Object.values(angolaPaymentsOptions).filter(option => !items.some(({ id }) => id === option))
-    if (missing.length > 0) {
-      handled['angola-payments'] = missing
-      return folder
-    }
-    handled['dashboard-menu'] = withoutGroupedEntry(menus['dashboard-menu'])
-    return { ...folder, items: withoutGroupedEntry(items) }
-  })
-  return handled
 }

@@ -39,7 +39,7 @@ test.each<Case>([
   { name: 'one of several, but not all', offered: ['transfers'], holds: 'nationalBankTransfer', shown: [] },
   { name: 'one pair in full', offered: ['payments-frequent-operations'], holds: 'frequentTaxesPayments listFrequentTransfersTaxes', shown: ['payments-frequent-operations'] },
   { name: 'halves of two pairs', offered: ['payments-frequent-operations'], holds: 'frequentTaxesPayments getServiceEntities', shown: [] },
-  { name: 'ids that lead nowhere', offered: ['lottery', 'constructor', 'angola-payments'], holds: '', shown: ['angola-payments'] },
+  { name: 'ids that lead nowhere', offered: ['lottery', 'constructor', 'angola-payments'], holds: '', shown: [] },
 ])('permissions: $name', async ({ offered, holds, types, shown }) => {
   const list = entries(...offered)
   const { drawer, dashboard } = await load({ 'main-menu': list, 'dashboard-menu': list }, holds.split(' '), types)
@@ -83,30 +83,29 @@ test('a null costs no more than the entry or the member in whose place it stands
 })
 
 describe('the grouped payments', () => {
-  const kinds = ['service-payments', 'phone-payments', 'phone-account-payments']
-  const reply = {
-    'main-menu': [folder('FOLDER1', 'angola-payments', ...kinds)],
-    'dashboard-menu': entries('angola-payments', 'service-payments'),
-  }
-  const services = ['getServiceEntities', 'getChargePhoneAccountEntities', 'getPhoneChargesEntities', 'payService']
+  const grouped = 'angola-payments'
+  const [service, phone, phoneAccount] = ['service-payments', 'phone-payments', 'phone-account-payments'] as const
+  const lists = ['getServiceEntities', 'getChargePhoneAccountEntities', 'getPhoneChargesEntities']
   const phones = [
-    'getPhoneChargesPaymentValues',
-    'phoneCharges',
-    'getChargePhoneAccountPaymentValues',
-    'chargePhoneAccount',
+    ...['getPhoneChargesPaymentValues', 'phoneCharges'],
+    ...['getChargePhoneAccountPaymentValues', 'chargePhoneAccount'],
   ]
+  const all = [...lists, ...phones, 'payService']
 
-  test('offer the kinds that their folder does not show', async () => {
-    const { menu, dashboard } = await load(reply, services)
-    expect(menu['angola-payments']?.result).toEqual(['phone-payments', 'phone-account-payments'])
-    expect(dashboard).toEqual(['angola-payments', 'service-payments'])
-  })
-
-  test('leave both menus when it shows them all', async () => {
-    const { menu, dashboard } = await load(reply, [...services, ...phones])
-    expect(menu['angola-payments']).toBeUndefined()
-    expect(menu['main-menu'].entities['main-menu-items']?.FOLDER1?.items).toEqual(kinds)
-    expect(dashboard).toEqual(['service-payments'])
+  // biome-ignore format: a table, one case to a line
+  test.each([
+    { name: 'the kinds that their folder does not show', main: [folder('F', grouped, service)], holds: all, tabs: [phone, phoneAccount], drawer: ['F'] },
+    { name: 'no kind that the customer may not pay', main: [folder('F', grouped, service)], holds: [...lists, ...phones], tabs: [phone, phoneAccount], drawer: ['F'] },
+    { name: 'the services to who may pay nothing else', main: [folder('F', grouped, service)], holds: ['getServiceEntities', 'payService'], tabs: [service], drawer: ['F'] },
+    { name: 'the same outside a folder', main: [...entries(grouped), folder('F', service)], holds: all, tabs: [phone, phoneAccount], drawer: [grouped, 'F'] },
+    { name: 'the same on the dashboard alone', main: [folder('F', service)], holds: all, tabs: [phone, phoneAccount], drawer: ['F'] },
+    { name: 'nothing that the menu shows on its own', main: [folder('F', grouped, service, phone, phoneAccount)], holds: all, tabs: undefined, drawer: ['F'] },
+    { name: 'nothing to who may pay nothing', main: [folder('F', grouped, service)], holds: lists, tabs: undefined, drawer: [] },
+  ])('offer $name', async ({ main, holds, tabs, drawer }) => {
+    const loaded = await load({ 'main-menu': main, 'dashboard-menu': entries(grouped) }, holds)
+    expect(loaded.menu[grouped]?.result).toEqual(tabs)
+    expect(loaded.drawer()).toEqual(drawer)
+    expect(loaded.dashboard).toEqual(tabs ? [grouped] : [])
   })
 })
 
