@@ -26,9 +26,7 @@ const unavailable = {
 
 export default function DScheduledPaymentContainer() {
   const dispatch = useAppDispatch()
-  const hasClient = useAppSelector(
-    ({ scheduledPayments: { clients, defaultClient } }) => clients.length > 0 && defaultClient !== '',
-  )
+  const hasClient = useAppSelector(state => state.scheduledPayments.defaultClient !== '')
   const load = useLoadOnce(() => dispatch(getScheduledPaymentsFilters()))
 
   return (
@@ -50,7 +48,7 @@ function Agenda() {
   const { clients, defaultClient, scheduledPayments: list } = useAppSelector(state => state.scheduledPayments)
   const groups = useAppSelector(getGroups)
   const { paginationLimit: limit, scheduledPaymentLimit } = useAppSelector(state => state.system.config)
-  const defaults = defaultFilter({ clients, defaultClient, groups }, scheduledPaymentLimit)
+  const defaults = defaultFilter({ defaultClient, groups }, scheduledPaymentLimit)
   const [filter, setFilter] = useState<FilterValues>()
   const query = { limit, ...queryOf(filter ?? defaults) }
   const { rows, listProps } = usePagedList({ list, query, getPage, emptyId: 'paymentSchedule.list.empty' })

@@ -13,14 +13,14 @@ export type FilterValues = {
   endDate: string
 }
 
-/** The default client, or else the first, from today up to the bank's horizon. */
+/** The default client from today up to the bank's horizon. */
 export function defaultFilter(
-  { clients, defaultClient, groups }: Omit<MaturityFilters, 'defaultGroup'>,
+  { defaultClient, groups }: Pick<MaturityFilters, 'defaultClient' | 'groups'>,
   { amount, unit }: RemoteConfig['scheduledPaymentLimit'] = { amount: 3, unit: 'month' },
 ): FilterValues {
   return {
     filterType: 'client',
-    client: (clients.find(({ id }) => id === defaultClient) ?? clients[0])?.id,
+    client: defaultClient,
     group: groups[0],
     startDate: today(),
     endDate: dayText(dayjs().add(amount, unit)),

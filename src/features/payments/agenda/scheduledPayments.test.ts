@@ -114,10 +114,18 @@ test.each([
   expect(asked()).toEqual([])
 })
 
-test('the defaults fall back to the first client, and the horizon ends within a shorter month', () => {
+test('agenda and calendar both ask for the first client where the default one is not listed', async () => {
+  const asked = await open(() => page(['a']), { ...filters, defaultClient: 'gone' })
+  await pressNamed('Calendar of payments due')
+  expect(asked().map(query => query.client)).toEqual([client, client])
+})
+
+test('the horizon ends within a shorter month', () => {
   jest.setSystemTime(new Date(2024, 0, 31))
-  const defaults = defaultFilter({ ...filters, defaultClient: 'gone' }, { amount: 1, unit: 'month' })
-  expect(defaults).toMatchObject({ client: '000123456', startDate: '2024-01-31', endDate: '2024-02-29' })
+  expect(defaultFilter(filters, { amount: 1, unit: 'month' })).toMatchObject({
+    startDate: '2024-01-31',
+    endDate: '2024-02-29',
+  })
 })
 
 test('filters and list can be asked for in one go', async () => {
