@@ -54,18 +54,13 @@ export function SavedList({ subject, header, load, entries, message, disableDele
   // The entry stays while its panel or its question closes.
   const [chosen, setChosen] = useState<{ entry: SavedEntry; shown?: 'panel' | 'question' }>()
   const close = () => setChosen(chosen && { entry: chosen.entry })
-  // A deleted one is gone, also while the list can't be loaded again.
-  const [deleted, setDeleted] = useState<string[]>([])
-  const rows = entries.filter(entry => !deleted.includes(keyOf(entry)))
 
   const mayDelete = ({ kind, id }: SavedEntry) =>
     !disableDelete && id !== undefined && permissions.includes(savedLists[kind].permissions.remove)
 
   async function remove(entry: SavedEntry) {
     close()
-    if (!(await attempt(dispatch(savedLists[entry.kind].remove(entry.id))))) return
-    setDeleted(keys => [...keys, keyOf(entry)])
-    attempt(reload())
+    if (await attempt(dispatch(savedLists[entry.kind].remove(entry.id)))) attempt(reload())
   }
 
   const askOrRemove = (entry: SavedEntry) =>
@@ -81,8 +76,8 @@ export function SavedList({ subject, header, load, entries, message, disableDele
     <Preloader load={load}>
       {header}
       <SimpleList
-        data={rows}
-        ListHeaderComponent={rows.length > 0 && intro}
+        data={entries}
+        ListHeaderComponent={entries.length > 0 && intro}
         ListEmptyComponent={<EmptyList messageId={`empty.frequentOperations.${subject}`} />}
         renderItem={(entry, isLast) => (
           <DFrequentOperationsListItem

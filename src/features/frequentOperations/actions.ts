@@ -49,7 +49,7 @@ function savedList(types: Types, meta: object, [list, save, remove]: Names, toSa
     remove: (id: string): RequestAction => ({
       type: types.remove.DEFAULT,
       request: plainRequest(operations[remove], { params: { id } }),
-      meta,
+      meta: { ...meta, id },
     }),
   }
 }

@@ -78,15 +78,17 @@ test('a saved transfer names its beneficiary, and is deleted by who may, after a
   expect(sent[0]).toMatchObject({ route: 'DELETE transfers/internal/frequent', query: { id: '1' } })
 })
 
-test('a deleted transfer is gone, also when the list cannot be loaded again', async () => {
-  const answers = [transfers['GET transfers/internal/frequent'], refused]
+test.each([
+  { name: 'gone, also when the list cannot be loaded again', again: refused, left: ['School'] },
+  { name: 'replaced by a new one with its id', again: listOf('Garage', {}), left: ['Garage', 'School'] },
+])('a deleted transfer is $name', async ({ again, left }) => {
+  const answers = [transfers['GET transfers/internal/frequent'], again]
   const replies = { ...transfers, 'GET transfers/internal/frequent': () => answers.shift() }
   await show(SavedTransfersScreen, rights, replies)
   await fireEvent.press(await screen.findByText('Rent'))
   await settle()
   await press('delete')
-  expect(screen.queryByText('Rent')).toBeNull()
-  expect(screen.getByText('School')).toBeOnTheScreen()
+  expect(screen.queryAllByText(/^(Rent|Garage|School)$/).map(text => text.children[0])).toEqual(left)
 })
 
 test('what a saved transfer lacks shows as a dash, and without its id it cannot be deleted', async () => {

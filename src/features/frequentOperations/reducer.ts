@@ -22,10 +22,17 @@ export const initialState: FrequentOperations = {
 }
 
 type Listed<Kind> = Fulfilled<SavedListReply, Kind>
+type Deleted<Kind> = Fulfilled<unknown, Kind & { id: string }>
 
 /** Each with its list's kind. One without fields could be neither shown nor used. */
 const operationsOf = <Kind>({ payload, meta }: Listed<Kind>) =>
   having(payload?.frequentOperations, 'fields').map(saved => ({ ...saved, ...meta }))
+
+/** A deleted one is gone, also while its list can't be loaded again. The bank may give its id to a new one. */
+function drop(list: { id: string }[], { id }: { id: string }) {
+  const position = list.findIndex(saved => saved.id === id)
+  if (position >= 0) list.splice(position, 1)
+}
 
 const outcomes: string[] = [
   SAVE_FREQUENT_TRANSFER_OPERATION.FULFILLED,
@@ -45,6 +52,14 @@ export const frequentOperationsReducer = createReducer(initialState, builder => 
     .addCase(GET_PAYMENT_FREQUENT_OPERATIONS.FULFILLED, (state, action: Listed<{ paymentType: SavedPaymentType }>) => {
       Object.assign(state.payments, { [action.meta.paymentType]: operationsOf(action) })
     })
+    .addCase(
+      DELETE_TRANSFER_OPERATION.FULFILLED,
+      ({ transfers }, { meta }: Deleted<{ transferType: SavedTransferType }>) =>
+        drop(transfers[meta.transferType], meta),
+    )
+    .addCase(DELETE_PAYMENT_OPERATION.FULFILLED, ({ payments }, { meta }: Deleted<{ paymentType: SavedPaymentType }>) =>
+      drop(payments[meta.paymentType], meta),
+    )
     .addCase(clear, () => initialState)
     .addMatcher(isOutcome, (state, { payload }) => ({ ...state, status: payload }))
 })
