@@ -43,9 +43,6 @@ type Props = SavedListProps & {
   reload: () => Promise<unknown>
 }
 
-// Each of the bank's lists counts its own ids.
-const keyOf = ({ kind, id }: SavedEntry) => `${kind}-${id}`
-
 export function SavedList({ subject, header, load, entries, message, disableDelete, reload }: Props) {
   const intl = useIntl()
   const dispatch = useAppDispatch()
@@ -79,9 +76,10 @@ export function SavedList({ subject, header, load, entries, message, disableDele
         data={entries}
         ListHeaderComponent={entries.length > 0 && intro}
         ListEmptyComponent={<EmptyList messageId={`empty.frequentOperations.${subject}`} />}
-        renderItem={(entry, isLast) => (
+        renderItem={(entry, isLast, index) => (
           <DFrequentOperationsListItem
-            key={keyOf(entry)}
+            // Each of the bank's lists counts its own ids, and some of its entries may have none.
+            key={`${entry.kind}-${entry.id ?? index}`}
             entry={entry}
             isLastItem={isLast}
             onItemPress={() => setChosen({ entry, shown: 'panel' })}
