@@ -99,7 +99,7 @@ export default function DTaxesPaymentsStepZero() {
               onChange={() => setChoice(onOtherRoad)}
               style={styles.switch}
             />
-            <SavedPaymentsButton paymentType="taxes" />
+            <SavedPaymentsButton paymentType="taxes" style={styles.bookmark} />
           </View>
           <InputField
             name="reference"
@@ -143,7 +143,8 @@ export default function DTaxesPaymentsStepZero() {
 }
 
 const styles = StyleSheet.create({
-  road: { flexDirection: 'row', alignItems: 'center', marginRight: -spacings.sm },
+  road: { flexDirection: 'row', alignItems: 'center' },
   switch: { flex: 1 },
+  bookmark: { marginRight: -spacings.sm },
   stateAccount: { marginTop: spacings.xs },
 })
