@@ -21,7 +21,9 @@ test("in a wide window the application, its dialogs and the bank's pictures have
   await expect.poll(() => page.getByTestId('modalBackdrop').boundingBox()).toEqual(frame)
 })
 
-test('Escape closes the dialog over the drawer first, and then the drawer', async ({ page }) => {
+test('Escape closes the dialog over the drawer first, and then the drawer, also after a click beside them', async ({
+  page,
+}) => {
   const openDrawer = page.locator('[data-testid=drawer]:not([inert] *)')
   await logIn(page, 'ana', 'sandbox1')
   await expectDashboard(page)
@@ -29,9 +31,11 @@ test('Escape closes the dialog over the drawer first, and then the drawer', asyn
   await page.getByTestId('logout').click()
   await expect(page.locator('[aria-modal=true]')).toBeVisible()
 
+  await page.mouse.click(100, 300)
   await page.keyboard.press('Escape')
   await expect(page.getByTestId('alertAccept')).toHaveCount(0)
   await expect(openDrawer).toHaveCount(1)
+  await page.mouse.click(100, 300)
   await page.keyboard.press('Escape')
   await expect(openDrawer).toHaveCount(0)
 })

@@ -10,6 +10,11 @@ addEventListener('focusin', ({ target }) => {
   if (target instanceof Element) lastFocused = target
 })
 
+// In a wide window nothing beside the phone's frame can take the focus, and Escape goes to where that is.
+addEventListener('mousedown', event => {
+  if (event.target === document.documentElement) event.preventDefault()
+})
+
 const withParents = (element: Element | null): Element[] =>
   element ? [element, ...withParents(element.parentElement)] : []
 
