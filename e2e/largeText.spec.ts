@@ -1,8 +1,26 @@
+import type { Page } from '@playwright/test'
 import { enlargeText, spoiltTexts } from './support/largeText.ts'
 import { expectDashboard, logIn, openLogin, openMenuEntry, press, shown } from './support/steps.ts'
 import { expect, test } from './support/test.ts'
 
 test.use({ viewport: { width: 320, height: 568 } })
+
+const expectWhole = async (page: Page, testID: string) => {
+  await expect(shown(page, testID).first()).toBeVisible()
+  await expect.poll(() => spoiltTexts(page), testID).toEqual([])
+}
+
+test('at the usual text size, too, a batch shows hundreds of millions and whose type they are', async ({
+  page,
+  bank,
+}) => {
+  for (const transfer of bank.customer('moinho').pendingTransfers) transfer.amount += 987_000_000
+  await logIn(page, 'moinho', 'sandbox2')
+  await expectDashboard(page)
+  await openMenuEntry(page, 'pending-operations')
+  await press(page, 'showSelect')
+  await expectWhole(page, 'select-714673301')
+})
 
 for (const language of ['PT', 'EN'] as const) {
   test(`the largest text leaves what a customer decides by whole on the narrowest phone, in ${language}`, async ({
@@ -11,29 +29,24 @@ for (const language of ['PT', 'EN'] as const) {
   }) => {
     bank.configure({ startup: { defaultLanguage: language }, onboarding: [] })
     await enlargeText(page)
-    const expectWhole = async (testID: string) => {
-      await expect(shown(page, testID).first()).toBeVisible()
-      await expect.poll(() => spoiltTexts(page), testID).toEqual([])
-    }
-
     await openLogin(page)
-    await expectWhole('exchangeRates')
+    await expectWhole(page, 'exchangeRates')
 
     await logIn(page, 'moinho', 'sandbox2')
     await expectDashboard(page)
     await openMenuEntry(page, 'pending-operations')
-    await expectWhole('operation-714673301')
+    await expectWhole(page, 'operation-714673301')
     await press(page, 'showSelect')
-    await expectWhole('select-714673301')
+    await expectWhole(page, 'select-714673301')
 
     await logIn(page, 'ana', 'sandbox1')
     await expectDashboard(page)
     await openMenuEntry(page, 'FOLDER42', 'cards')
-    await expectWhole('card-4100101')
+    await expectWhole(page, 'card-4100101')
     await openMenuEntry(page, 'FOLDER50', 'goal-savings')
-    await expectWhole('saving-1')
+    await expectWhole(page, 'saving-1')
     await press(page, 'tab-Dashboard', 'widget-transfers')
     await press(page, 'accountBanner')
-    await expectWhole('account-00412870510002')
+    await expectWhole(page, 'account-00412870510002')
   })
 }

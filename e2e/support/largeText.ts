@@ -25,7 +25,7 @@ export async function enlargeText(page: Page) {
 
 /** The texts on show that are cut off, and the words that are broken inside. */
 export const spoiltTexts = (page: Page) =>
-  page.locator('[data-growth]').evaluateAll(texts => {
+  page.locator('[dir=auto], [dir=auto] span').evaluateAll(texts => {
     const isOnShow = (text: Element) =>
       text.textContent?.trim() &&
       text.checkVisibility({ visibilityProperty: true, opacityProperty: true }) &&
@@ -34,7 +34,7 @@ export const spoiltTexts = (page: Page) =>
       text.scrollWidth > text.clientWidth + 1 || text.scrollHeight > text.clientHeight + 8
     const brokenWords = (text: Element) =>
       [...text.childNodes].flatMap(node =>
-        [...(node.textContent ?? '').matchAll(/[^\s/-]+/g)]
+        [...(node.nodeValue ?? '').matchAll(/[^\s/-]+/g)]
           .filter(({ 0: word, index }) => {
             const range = document.createRange()
             range.setStart(node, index)

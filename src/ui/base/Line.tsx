@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react'
+import { isValidElement, type PropsWithChildren, type ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { hasLargeText, StyleSheet } from '@/theme/scaling'
+import { hasLargeText, StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 
 type Props = {
@@ -10,23 +10,40 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-/** A text and what belongs to it. Large text that leaves no room for both puts that below, and cuts neither. */
+/**
+ * A text and what belongs to it. That goes below, and cuts neither, where it would leave no room for the text's longest
+ * word, or with large text for the whole text.
+ */
 export default function Line({ beside, children, style }: Props) {
-  const wraps = hasLargeText()
+  const room = hasLargeText() ? undefined : letterWidth * longestWord(children)
   return (
-    <View style={[styles.line, wraps && styles.wrapping, style]}>
-      <View style={wraps ? styles.whole : beside ? styles.rest : styles.fill}>{children}</View>
+    <View style={[styles.line, style]}>
+      <View style={beside ? [styles.text, { flexBasis: room }] : styles.alone}>{children}</View>
       {beside ? <View style={styles.beside}>{beside}</View> : null}
     </View>
   )
 }
 
+// A phone's layout can't tell how wide a word is. So it is taken for as wide as its letters usually are in running text.
+const letterWidth = scale.vertical(8)
+
+function longestWord(node: ReactNode): number {
+  if (typeof node === 'string') return Math.max(...node.split(/[\s/-]+/).map(word => word.length))
+  if (Array.isArray(node)) return Math.max(0, ...node.map(longestWord))
+  return isValidElement<PropsWithChildren>(node) ? longestWord(node.props.children) : 0
+}
+
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
-  wrapping: { flexWrap: 'wrap', alignContent: 'center', rowGap: spacings.xxs },
-  fill: { flex: 1 },
-  rest: { flexGrow: 1, flexShrink: 1 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    columnGap: spacings.xs,
+    rowGap: spacings.xxs,
+  },
+  alone: { flexGrow: 1, flexShrink: 1 },
   // What may also shrink gets no width of its own from a phone's layout, which then never wraps.
-  whole: { flexGrow: 1, maxWidth: '100%' },
+  text: { flexGrow: 1, maxWidth: '100%' },
   beside: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs, marginLeft: 'auto' },
 })
