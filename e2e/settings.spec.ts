@@ -52,6 +52,7 @@ test('contacts and notices change one at a time, through summary, confirmation a
   await openSettings(page, 'profile', 'SettingsProfileEmail')
   await expect(shown(page, 'email')).toBeFocused()
   await page.keyboard.type(`${email}\n`)
+  await expect(shown(page, 'summary').getByText(email)).toBeInViewport({ ratio: 1 })
   await confirm(email)
   await expect(shown(page, 'SettingsProfileEmail')).toContainText(email)
   await expect(shown(page, 'SettingsProfileEmail').locator('svg')).toBeInViewport()

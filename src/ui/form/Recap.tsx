@@ -28,5 +28,6 @@ const styles = StyleSheet.create({
   rows: { rowGap: spacings.sm },
   columns: { flexDirection: 'row', columnGap: spacings.sm },
   wrapping: { flexWrap: 'wrap', rowGap: spacings.sm },
-  column: { flexGrow: 1, flexShrink: 1 },
+  // In a browser no column is narrower than its longest word.
+  column: { flexGrow: 1, flexShrink: 1, minWidth: 'auto', maxWidth: '100%' },
 })

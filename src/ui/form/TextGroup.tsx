@@ -1,6 +1,4 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { hasLargeText } from '@/theme/scaling'
 import Line from '@/ui/base/Line'
 import Text, { type TextProps } from '@/ui/base/Text'
 import FormGroup, { type FormGroupProps } from './FormGroup'
@@ -17,21 +15,13 @@ export type TextGroupProps = Omit<FormGroupProps, 'children' | 'alignLabel'> &
 
 /** A text under its label, never cut off. */
 export default function TextGroup({ value, type = 'callout', beside, align, testID, ...group }: TextGroupProps) {
-  // At the usual size a long number may run into the gap beside its column.
-  const isAlone = !beside && !hasLargeText()
-  const text = (
-    <Text type={type} align={align} numberOfLines={0} testID={testID} style={isAlone && styles.alone}>
-      {value || '-'}
-    </Text>
-  )
   return (
     <FormGroup {...group} alignLabel={align}>
-      {isAlone ? <View style={styles.line}>{text}</View> : <Line beside={beside}>{text}</Line>}
+      <Line beside={beside}>
+        <Text type={type} align={align} numberOfLines={0} testID={testID}>
+          {value || '-'}
+        </Text>
+      </Line>
     </FormGroup>
   )
 }
-
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row' },
-  alone: { flexGrow: 1, flexShrink: 1 },
-})
