@@ -22,7 +22,10 @@ test('at the usual text size, too, a batch shows hundreds of millions and whose 
   await expectWhole(page, 'select-714673301')
 })
 
-for (const language of ['PT', 'EN'] as const) {
+for (const [language, weekly] of [
+  ['PT', 'Semanal'],
+  ['EN', 'Weekly'],
+] as const) {
   test(`the largest text leaves what a customer decides by whole on the narrowest phone, in ${language}`, async ({
     page,
     bank,
@@ -45,8 +48,17 @@ for (const language of ['PT', 'EN'] as const) {
     await expectWhole(page, 'card-4100101')
     await openMenuEntry(page, 'FOLDER50', 'goal-savings')
     await expectWhole(page, 'saving-1')
-    await press(page, 'tab-Dashboard', 'widget-transfers')
-    await press(page, 'accountBanner')
+
+    await openMenuEntry(page, 'FOLDER42', 'cards')
+    const card = page.getByRole('button').and(shown(page, 'card-4100301'))
+    await card.click()
+    await card.click()
+    await page.getByRole('button', { name: /^(Opções|Options)$/ }).click()
+    await press(page, 'recharge', 'accountBanner')
     await expectWhole(page, 'account-00412870510002')
+    await press(page, 'account-00412870510002', 'openModal', weekly, 'scheduleTransfer')
+    await shown(page, 'amount').fill('2000')
+    await press(page, 'submit')
+    await expectWhole(page, 'optional')
   })
 }

@@ -66,9 +66,10 @@ DCardlessWithdrawalListItem.displayName = 'CardlessWithdrawal.List.Item'
 
 const styles = () =>
   StyleSheet.create({
-    card: { flexDirection: 'row', padding: spacings.sm },
+    card: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacings.xs, padding: spacings.sm },
     state: { width: '40%', justifyContent: 'space-between', rowGap: spacings.xs },
-    figures: { flex: 1, alignItems: 'flex-end', justifyContent: 'space-between' },
+    // Below the state where both don't fit on one line.
+    figures: { flexGrow: 1, maxWidth: '100%', alignItems: 'flex-end', justifyContent: 'space-between' },
     row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
   })
 

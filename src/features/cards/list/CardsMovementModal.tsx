@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl'
-import { ScrollView, View } from 'react-native'
+import { ScrollView } from 'react-native'
 import type { CardMovement } from '@/api/records/cards'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Text from '@/ui/base/Text'
 import FormGroup from '@/ui/form/FormGroup'
-import { RecapRow } from '@/ui/form/Recap'
+import { RecapColumns, RecapRow } from '@/ui/form/Recap'
 import Modal from '@/ui/layers/Modal'
 import ModalHeader from '@/ui/layers/ModalHeader'
 import { formatAmount } from '@/utils/formatters'
@@ -27,20 +27,16 @@ export default function CardsMovementModal({ details, isModalVisible, onModalClo
           </Text>
         ) : null}
         <RecapRow label={intl.formatMessage({ id: 'cards.details.movements.description' })} value={description} />
-        <View style={styles.line}>
-          <FormGroup label={intl.formatMessage({ id: 'cards.details.movements.amount' })} style={styles.amount}>
+        <RecapColumns>
+          <FormGroup label={intl.formatMessage({ id: 'cards.details.movements.amount' })}>
             <Text type="headline" color={amount > 0 ? 'success' : 'dark'} numberOfLines={0}>
               {formatAmount(amount, intl)}
             </Text>
           </FormGroup>
-          <FormGroup
-            label={intl.formatMessage({ id: 'cards.details.currency' })}
-            alignLabel="right"
-            style={styles.currency}
-          >
+          <FormGroup label={intl.formatMessage({ id: 'cards.details.currency' })} alignLabel="right">
             <CurrencyBadge label={currency} style={styles.badge} />
           </FormGroup>
-        </View>
+        </RecapColumns>
       </ScrollView>
     </Modal>
   )
@@ -48,8 +44,5 @@ export default function CardsMovementModal({ details, isModalVisible, onModalClo
 
 const styles = StyleSheet.create({
   body: { rowGap: spacings.md, paddingHorizontal: spacings.md },
-  line: { flexDirection: 'row' },
-  amount: { flex: 2 },
-  currency: { flex: 1 },
   badge: { alignSelf: 'flex-end' },
 })

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { MessageId } from '@/i18n/messages'
-import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
+import { RecapColumns } from '@/ui/form/Recap'
 import TextGroup from '@/ui/form/TextGroup'
 
 /** An empty value shows as "-". */
@@ -18,7 +18,7 @@ export default function OperationRows({ rows }: { rows: readonly OperationRow[] 
   return (
     <View style={styles.rows}>
       {shown.map(row => (
-        <View key={row[0]?.labelId} style={styles.row}>
+        <RecapColumns key={row[0]?.labelId}>
           {row.map(({ labelId, value }, place) => (
             <TextGroup
               key={labelId}
@@ -26,17 +26,12 @@ export default function OperationRows({ rows }: { rows: readonly OperationRow[] 
               value={value}
               align={place === 0 ? 'left' : 'right'}
               last
-              style={styles.entry}
             />
           ))}
-        </View>
+        </RecapColumns>
       ))}
     </View>
   )
 }
 
-const styles = StyleSheet.create({
-  rows: { rowGap: spacings.sm },
-  row: { flexDirection: 'row', alignItems: 'flex-end', columnGap: spacings.sm },
-  entry: { flex: 1 },
-})
+const styles = StyleSheet.create({ rows: { rowGap: spacings.sm } })

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl'
-import { ScrollView, View } from 'react-native'
+import { ScrollView } from 'react-native'
 import type { PaymentMaturity } from '@/api/records/scheduledPayments'
 import type { MessageId } from '@/i18n/messages'
 import { StyleSheet } from '@/theme/scaling'
@@ -8,6 +8,7 @@ import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Divider from '@/ui/base/Divider'
 import Text from '@/ui/base/Text'
 import FormattedDate from '@/ui/dates/FormattedDate'
+import { RecapColumns } from '@/ui/form/Recap'
 import Modal from '@/ui/layers/Modal'
 import ListGroup from '@/ui/lists/ListGroup'
 import { formatAmount } from '@/utils/formatters'
@@ -30,14 +31,14 @@ export default function DScheduledPaymentModal({ payment, isModalVisible, onModa
         <ListGroup.Item {...labelled('paymentSchedule.operation')}>
           <Text type="callout">{accountOrBillingNumber}</Text>
         </ListGroup.Item>
-        <View style={styles.line}>
+        <RecapColumns>
           <ListGroup.Item {...labelled('paymentSchedule.amount')}>
             <Text type="headline">{formatAmount(amount, intl)}</Text>
           </ListGroup.Item>
           <ListGroup.Item {...labelled('paymentSchedule.currency')} alignRight>
             <CurrencyBadge label={currency} />
           </ListGroup.Item>
-        </View>
+        </RecapColumns>
         <Divider />
         {collection !== undefined && (
           <ListGroup.Item {...labelled('paymentSchedule.collection')}>
@@ -57,5 +58,4 @@ DScheduledPaymentModal.displayName = 'PaymentSchedule.Modal'
 
 const styles = StyleSheet.create({
   body: { rowGap: spacings.md, paddingHorizontal: spacings.md, paddingBottom: spacings.md },
-  line: { flexDirection: 'row', justifyContent: 'space-between', columnGap: spacings.sm },
 })

@@ -8,6 +8,7 @@ import Avatar from '@/ui/base/Avatar'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 import FormGroup from '@/ui/form/FormGroup'
+import { RecapColumns } from '@/ui/form/Recap'
 import { formatAmount } from '@/utils/formatters'
 import type { Details } from '../types'
 
@@ -40,24 +41,18 @@ export function DMovementsModalDetailsBody({ details, showReport, onReportPress 
           </View>
         </FormGroup>
       ) : null}
-      <FormGroup
-        last
-        label={label('movement.details.amount')}
-        labelSideContent={
-          <Text type="captionsmall" color="dark-light">
-            {label('movement.details.balance').toUpperCase()}
-          </Text>
-        }
-      >
-        <View style={[styles.row, styles.amounts]}>
-          <Text type="headline" color={Number(amount) > 0 ? 'success' : 'dark'} placeholder={{ onReady, width: '30%' }}>
+      <RecapColumns>
+        <FormGroup last label={label('movement.details.amount')}>
+          <Text type="headline" color={Number(amount) > 0 ? 'success' : 'dark'} placeholder={{ onReady, width: '60%' }}>
             {formatAmount(amount, intl)}
           </Text>
-          <Text type="callout" placeholder={{ onReady, width: '30%' }}>
+        </FormGroup>
+        <FormGroup last label={label('movement.details.balance')} alignLabel="right">
+          <Text type="callout" align="right" placeholder={{ onReady }}>
             {formatAmount(estimatedBalance, intl)}
           </Text>
-        </View>
-      </FormGroup>
+        </FormGroup>
+      </RecapColumns>
       <MovementTokens {...details} />
       {showReport && (
         <Button type="link" testID="showReport" disabled={!report} onPress={() => report && onReportPress(report)}>
@@ -90,7 +85,6 @@ const styles = StyleSheet.create({
   body: { rowGap: spacings.md, paddingHorizontal: spacings.md, paddingBottom: spacings.md },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
   name: { flex: 1 },
-  amounts: { flexWrap: 'wrap', justifyContent: 'space-between' },
 })
 
 export default DMovementsModalDetailsBody

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl'
-import { ScrollView, View } from 'react-native'
+import { ScrollView } from 'react-native'
 import type { GoalSavingDetails } from '@/api/records/savings'
 import { usePermissions } from '@/features/access/session/PermissionGate'
 import { navigateTo } from '@/navigation/actions'
@@ -10,6 +10,7 @@ import { spacings } from '@/theme/spacings'
 import Divider from '@/ui/base/Divider'
 import Text from '@/ui/base/Text'
 import FormGroup from '@/ui/form/FormGroup'
+import { RecapColumns } from '@/ui/form/Recap'
 import TextGroup from '@/ui/form/TextGroup'
 import Modal from '@/ui/layers/Modal'
 import { writtenDate } from '@/utils/formatters'
@@ -59,8 +60,8 @@ function NextTransfer({ saving }: { saving: GoalSavingDetails }) {
   return (
     <>
       <Divider />
-      <View style={styles.row}>
-        <FormGroup label={amountLabel(recurringFrequency, intl)} style={styles.half}>
+      <RecapColumns>
+        <FormGroup label={amountLabel(recurringFrequency, intl)}>
           <Text type="callout">{nextRecurringValue === undefined ? '-' : shortAmount(nextRecurringValue, intl)}</Text>
           <PerDay frequency={recurringFrequency} amount={dailyAmount} />
         </FormGroup>
@@ -68,15 +69,12 @@ function NextTransfer({ saving }: { saving: GoalSavingDetails }) {
           label={intl.formatMessage({ id: 'savings.transfer.next' })}
           value={writtenDate(nextTransferDate, intl)}
           align="right"
-          style={styles.half}
         />
-      </View>
+      </RecapColumns>
     </>
   )
 }
 
 const styles = StyleSheet.create({
   body: { rowGap: spacings.md, paddingHorizontal: spacings.md, paddingVertical: spacings.xs },
-  row: { flexDirection: 'row', columnGap: spacings.sm },
-  half: { flex: 1 },
 })

@@ -8,7 +8,7 @@ export default function PerDay({ frequency, amount }: { frequency: SavingFrequen
   const intl = useIntl()
   if (frequency === 'daily' || amount <= 0) return null
   return (
-    <Text type="captionsmall" color="dark-light-solid">
+    <Text type="captionsmall" color="dark-light-solid" numberOfLines={0}>
       {formatAmount(amount, intl)} {intl.formatMessage({ id: 'app.daily' })}
     </Text>
   )

@@ -55,13 +55,13 @@ export default function PlanRecap({ plan, nextScheduledDate, remaining }: Props)
           />
         )}
       </RecapColumns>
-      <View>
-        <RecapColumns>
+      <RecapColumns>
+        <View>
           <RecapRow label={amountLabel(frequency, intl)} value={exactAmount(transferAmount, intl)} />
-          <RecapRow label={text('savings.finalDate')} value={final && intl.formatDate(final)} align="right" />
-        </RecapColumns>
-        <PerDay frequency={frequency} amount={dailyAmount} />
-      </View>
+          <PerDay frequency={frequency} amount={dailyAmount} />
+        </View>
+        <RecapRow label={text('savings.finalDate')} value={final && intl.formatDate(final)} align="right" />
+      </RecapColumns>
       <RecapColumns>
         <RecapRow label={text('savings.transfer.next')} value={next && intl.formatDate(next)} />
         {lastTransferAmount && lastTransferAmount !== transferAmount ? (
