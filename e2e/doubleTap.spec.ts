@@ -42,6 +42,8 @@ test('a double tap on "More" opens the drawer, and one beside it only closes it,
   page,
 }) => {
   const openDrawer = page.locator('[data-testid=drawer]:not([inert] *)')
+  // Before the session counts its time, which would jump.
+  await page.clock.install()
   await logIn(page, 'ana', 'sandbox1')
   await expectDashboard(page)
   const place = await middleOf(page.getByTestId('tab-More'))

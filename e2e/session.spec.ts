@@ -47,11 +47,17 @@ test('the session is kept alive while the customer is there, and ends when they 
 })
 
 test('after a time in the background the clock decides, and no question stays open', async ({ page, bank }) => {
+  const turn = (state: DocumentVisibilityState) =>
+    page.evaluate(value => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, state)
   await page.goBack()
   await expect(page.getByTestId('alertAccept')).toBeVisible()
 
+  await turn('hidden')
   await page.clock.setSystemTime(Date.now() + 90 * MINUTE)
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await turn('visible')
   await acknowledgeExpiry(page)
   expect(bank.requests('system/keep-alive')).toEqual([])
 })

@@ -1,13 +1,9 @@
 import { addNetworkStateListener, getNetworkStateAsync } from 'expo-network'
-import { ActionSheetIOS, Alert, AppState, type AppStateStatus } from 'react-native'
+import { ActionSheetIOS, Alert, AppState } from 'react-native'
+import { become } from '@/mocks/become'
 import { alerts } from './alerts'
 import { choiceSheet } from './choiceSheet'
 import { connectivity } from './connectivity'
-
-function become(currentState: AppStateStatus) {
-  Object.assign(AppState, { currentState })
-  for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(currentState)
-}
 
 beforeEach(() => {
   jest.mocked(AppState.addEventListener).mockClear()

@@ -67,7 +67,7 @@ describe('the orders', () => {
     expect(screen.getByTestId('retryList')).toBeOnTheScreen()
   })
 
-  test("count down by the bank's clock, which every reply sets, also when they are drawn later", async () => {
+  test("count down by the bank's clock, which every reply sets, also when they are drawn later and the phone's is set", async () => {
     jest.setSystemTime(Date.now() + 3_600_000)
     let reply: object = getWithdrawals
     await open({ [ordersOf(first)]: () => reply })
@@ -78,7 +78,8 @@ describe('the orders', () => {
     await act(() => screen.getByTestId('withdrawals').props.refreshControl.props.onRefresh())
     await settle()
     expect(screen.getByRole('timer')).toHaveTextContent('00 : 06 : 59')
-    jest.setSystemTime(Date.now() + 60_000)
+    await act(() => jest.advanceTimersByTimeAsync(60_000))
+    jest.setSystemTime(Date.now() - 7_200_000)
     await press('withdrawal-id0')
     expect(screen.getAllByRole('timer').at(-1)).toHaveTextContent('00 : 05 : 58')
   })

@@ -1,4 +1,5 @@
 import type { CardlessCardsReply, WithdrawalAmountsReply, WithdrawalsReply } from '@/api/records/cardless'
+import { steadyClock } from '@/platform/steadyClock'
 import { parseDate } from '@/utils/dateUtils'
 import { having, normalize } from '@/utils/normalize'
 
@@ -13,7 +14,7 @@ export const normalizer = {
   withdrawals: ({ withdrawals, systemDate }: WithdrawalsReply) => ({
     ...normalize(withdrawals, 'requestId'),
     // Without the bank's time, the phone's must do.
-    clockOffset: (parseDate(systemDate)?.valueOf() ?? Date.now()) - Date.now(),
+    clockOffset: (parseDate(systemDate)?.valueOf() ?? Date.now()) - steadyClock.now(),
   }),
 }
 

@@ -31,7 +31,7 @@ export type CardlessWithdrawals = {
   result: Record<'cards' | 'images' | 'withdrawals' | 'amounts', string[]>
   /** What the orders that are held were asked for. */
   withdrawalsOf?: OrdersQuery
-  /** By how many milliseconds the bank's clock was ahead of the phone's at the last reply with orders. */
+  /** By how many milliseconds the bank's clock was ahead of the steady one at the last reply with orders. */
   clockOffset: number
   /** The order whose code was asked for: the reply doesn't name it. */
   recoveryOf?: string

@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native'
+import { become } from '@/mocks/become'
 import { renderInApp } from '@/mocks/renderInApp'
 import ProgressTimer from './ProgressTimer'
 import Timer from './Timer'
@@ -26,13 +27,34 @@ test.each([
   expect(reported).toEqual(reports)
 })
 
-test('time in which no tick came counts too', async () => {
+test('time in which the phone slept counts too', async () => {
   const reports = await startTimer(120)
-  jest.setSystemTime(Date.now() + 100_000)
-  await pass(1)
-  jest.setSystemTime(Date.now() + 100_000)
-  await pass(1)
+  for (const _ of ['once', 'twice']) {
+    become('background')
+    jest.setSystemTime(Date.now() + 100_000)
+    become('active')
+    await pass(1)
+  }
   expect(reports).toEqual([19, 'done', 0])
+})
+
+test.each([
+  { name: 'back', by: -600_000 },
+  { name: 'forward', by: 600_000 },
+])('a clock that is set $name changes nothing', async ({ by }) => {
+  const reports = await startTimer(3)
+  jest.setSystemTime(Date.now() + by)
+  for (let second = 0; second < 3; second++) await pass(1)
+  expect(reports).toEqual([2, 1, 'done', 0])
+})
+
+test('a clock that is set back while the application is away makes the count no longer', async () => {
+  const reports = await startTimer(3)
+  become('background')
+  jest.setSystemTime(Date.now() - 600_000)
+  become('active')
+  for (let second = 0; second < 3; second++) await pass(1)
+  expect(reports).toEqual([2, 1, 'done', 0])
 })
 
 test.each([

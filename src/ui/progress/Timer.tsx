@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useIntl } from 'react-intl'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { steadyClock } from '@/platform/steadyClock'
 import Text, { type TextProps } from '@/ui/base/Text'
 
 type Props = {
@@ -15,10 +16,10 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-/** Counts down by the clock, not by its own ticks, which stop while the application is in the background. */
+/** Counts down by a clock, not by its own ticks, which stop while the application is in the background. */
 export function DTimer({ interval, onTimerDone, onTimerCountdown, noDisplay, textProps, style }: Props) {
   const intl = useIntl()
-  const [endsAt] = useState(() => Date.now() + interval * 1000)
+  const [endsAt] = useState(() => steadyClock.now() + interval * 1000)
   const [counter, setCounter] = useState(interval)
 
   const count = useEffectEvent((secondsLeft: number) => {
@@ -31,7 +32,7 @@ export function DTimer({ interval, onTimerDone, onTimerCountdown, noDisplay, tex
   useEffect(() => {
     let nextTick: ReturnType<typeof setTimeout>
     function tick() {
-      const left = Math.max(0, endsAt - Date.now())
+      const left = Math.max(0, endsAt - steadyClock.now())
       if (left > 0) nextTick = setTimeout(tick, left % 1000 || 1000)
       count(Math.ceil(left / 1000))
     }

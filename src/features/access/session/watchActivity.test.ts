@@ -1,14 +1,18 @@
 import { AppState } from 'react-native'
+import { become } from '@/mocks/become'
 import { watchActivity } from './watchActivity'
 
-beforeEach(() => jest.setSystemTime(0))
+beforeEach(() => {
+  become('active')
+  jest.setSystemTime(0)
+})
 
 function start() {
   const events: string[] = []
   const note = (event: string) => () => events.push(`${event} ${Date.now() / 1000}`)
-  const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove() {} })
+  jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove() {} })
   const watch = watchActivity({ sessionTimeout: 30_000, onActivity: note('alive'), onInactivity: note('end') })
-  return { ...watch, events, wakeUp: () => listen.mock.lastCall?.[1]('active') }
+  return { ...watch, events }
 }
 
 const runUntil = (second: number) => jest.advanceTimersByTime(second * 1000 - Date.now())
@@ -29,21 +33,29 @@ test.each([
   expect(watch.events).toEqual(events)
 })
 
-type Watch = ReturnType<typeof start>
-
 test.each([
-  { name: 'coming back late', clock: 40, next: (watch: Watch) => watch.wakeUp(), events: ['end 40'] },
-  { name: 'a late touch', clock: 40, next: (watch: Watch) => watch.touch(), events: ['end 40'] },
-  { name: 'a late heartbeat', clock: 40, next: () => {}, events: ['end 55'] },
-  { name: 'coming back in time', clock: 20, next: (watch: Watch) => watch.wakeUp(), events: ['end 30'] },
-  { name: 'a clock set back', clock: -100, next: (watch: Watch) => watch.wakeUp(), events: ['alive -85', 'end -70'] },
+  { name: 'coming back late', clock: 40, next: 'return', events: ['end 40'] },
+  { name: 'a late touch', clock: 40, next: 'touch', events: ['end 40'] },
+  { name: 'a late heartbeat', clock: 40, events: ['end 55'] },
+  { name: 'coming back in time', clock: 20, next: 'return', events: ['end 30'] },
+  { name: 'a clock set back', clock: -100, next: 'return', events: ['alive -85', 'end -70'] },
 ])('after the timers have slept, the clock decides: $name', ({ clock, next, events }) => {
   const watch = start()
   watch.touch()
+  become('background')
   jest.setSystemTime(clock * 1000)
-  next(watch)
+  if (next === 'return') become('active')
+  if (next === 'touch') watch.touch()
   runUntil(200)
   expect(watch.events).toEqual(events)
+})
+
+test('a clock that is set while the customer is there ends nothing', () => {
+  const watch = start()
+  jest.setSystemTime(100_000)
+  watch.touch()
+  runUntil(200)
+  expect(watch.events).toEqual(['alive 115', 'end 130'])
 })
 
 test('a stopped watch leaves no timer behind', () => {

@@ -1,4 +1,5 @@
 import { AppState } from 'react-native'
+import { steadyClock } from '@/platform/steadyClock'
 
 type Options = {
   /** Milliseconds without a touch after which the session ends. */
@@ -16,7 +17,7 @@ export function watchActivity({ sessionTimeout, onActivity, onInactivity }: Opti
   let timer: ReturnType<typeof setTimeout> | undefined
 
   function expireIn(delay: number) {
-    deadline = Date.now() + delay
+    deadline = steadyClock.now() + delay
     clearTimeout(timer)
     timer = setTimeout(expire, delay)
   }
@@ -28,7 +29,7 @@ export function watchActivity({ sessionTimeout, onActivity, onInactivity }: Opti
 
   const inTime = (step: () => void) => () => {
     if (state === 'stopped') return
-    if (Date.now() < deadline) step()
+    if (steadyClock.now() < deadline) step()
     else expire()
   }
 
@@ -44,8 +45,7 @@ export function watchActivity({ sessionTimeout, onActivity, onInactivity }: Opti
     onActivity()
   }
 
-  // A clock that was set back gives no more than one time-out.
-  const catchUp = () => expireIn(Math.min(deadline - Date.now(), sessionTimeout))
+  const catchUp = () => expireIn(deadline - steadyClock.now())
 
   function stop() {
     state = 'stopped'

@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl'
 import type { WithdrawalOrder } from '@/api/records/cardless'
+import { steadyClock } from '@/platform/steadyClock'
 import { useAppSelector } from '@/reducers/hooks'
 import ProgressTimer from '@/ui/progress/ProgressTimer'
 import { getClockOffset } from '../selectors'
@@ -17,7 +18,7 @@ export default function Countdown({ order: { requestDate, expirationDate }, labe
       aria-label={intl.formatMessage({ id: 'cardless.expiration' })}
       creationDate={requestDate}
       expirationDate={expirationDate}
-      systemDate={new Date(Date.now() + clockOffset)}
+      systemDate={new Date(steadyClock.now() + clockOffset)}
       onTimerDone={onDone}
     />
   )

@@ -7,6 +7,7 @@ import StatusActionBar from '@/features/orders/transaction/status/StatusActionBa
 import StatusHeader from '@/features/orders/transaction/status/StatusHeader'
 import { useParams } from '@/navigation/hooks'
 import { notifications } from '@/platform/notifications'
+import { steadyClock } from '@/platform/steadyClock'
 import { useAppSelector } from '@/reducers/hooks'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
@@ -37,8 +38,8 @@ export function DCardlessWithdrawalSuccessStatus({
       kind: 'withdrawals',
       title: intl.formatMessage({ id: 'cardless.header.title' }),
       message: intl.formatMessage({ id: 'cardless.notification.message' }, { number: cardNumber }),
-      // The phone goes by its own clock.
-      date: new Date(expiry.getTime() - clockOffset),
+      // The phone goes by its own clock, whatever that shows by now.
+      date: new Date(Date.now() + expiry.getTime() - clockOffset - steadyClock.now()),
     })
   })
   useEffect(() => setNotification(), [])
