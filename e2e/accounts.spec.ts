@@ -108,8 +108,9 @@ test('a movement takes another category and gives its receipt', async ({ page, b
 test('accounts that cannot be loaded are a failure with a new try, and not "no accounts"', async ({ page, bank }) => {
   bank.disturb('accounts', refusal)
   await logIn(page, 'ana', 'sandbox1')
-  await shown(page, 'emptyStateLink').click()
   await expect(shown(page, 'widget-transfers')).toBeVisible()
+  await shown(page, 'retryList').click()
+  await expect(shown(page, 'account-00412870510001')).toBeVisible()
   await settled(page)
 
   bank.disturb('accounts', refusal)

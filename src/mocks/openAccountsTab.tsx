@@ -14,7 +14,7 @@ const navigator = createStackNavigator({ SampleStart: { screen: () => null }, Ac
 /** The Accounts tab at one of its routes, before a bank that holds the sample accounts. */
 export async function openAccountsTab(route: RouteDescriptor, replies: Replies = {}, permissions: Permission[] = []) {
   const app = await renderScreens(navigator, {
-    state: loggedIn(savedProfile({}, { permissions })),
+    state: loggedIn(savedProfile({}, { permissions: ['getAccounts', ...permissions] })),
     replies: { 'GET accounts': accountsSample, ...replies },
   })
   await act(async () => void app.store.dispatch(navigateTo(route)))

@@ -35,7 +35,12 @@ function held() {
 
 type Options = { accountType?: 'current' | 'term'; selected?: string; permissions?: string[] }
 
-async function open(given: Replies, { accountType = 'current', selected = '', permissions }: Options = {}) {
+const everything = ['getAccounts', 'mapCategory', 'reportMovementDetails']
+
+async function open(
+  given: Replies,
+  { accountType = 'current', selected = '', permissions = everything }: Options = {},
+) {
   const movements = (
     <AccountMovementsContainer accountType={accountType} empty={<Text>None</Text>} onBalancePress={() => {}} />
   )
@@ -47,12 +52,18 @@ async function open(given: Replies, { accountType = 'current', selected = '', pe
     [detailsRoute]: getMovementDetails.current,
     ...given,
   }
-  const profile = savedProfile({}, { permissions: permissions ?? ['mapCategory', 'reportMovementDetails'] })
+  const profile = savedProfile({}, { permissions })
   const state = { ...loggedIn(profile), accounts: { selectedAccount: { [accountType]: selected } } }
   const app = await renderInApp(<IndependentNavigator navigator={navigator} />, { state, replies })
   await settle()
   return { ...app, replies, routes: () => app.sent.map(({ route }) => route) }
 }
+
+test('who may not list accounts has none, and the bank is not asked to refuse them', async () => {
+  const { routes } = await open({ 'GET accounts': refused }, { permissions: ['getCards'] })
+  expect(screen.getByText('None')).toBeOnTheScreen()
+  expect(routes()).toEqual([])
+})
 
 describe('the list', () => {
   test('follows the accounts, stays covered until its first page, and adds each movement once', async () => {
@@ -149,7 +160,7 @@ describe('the details', () => {
 
   const [deposit] = accountsSample.term
   test.each<[string, Options]>([
-    ['without the permissions', { permissions: [] }],
+    ['without the permissions', { permissions: ['getAccounts'] }],
     ['for a deposit', { accountType: 'term' }],
   ])('%s there is neither receipt nor category', async (_, options) => {
     const page = { movements: [unclassified(5)] }

@@ -4,6 +4,7 @@ import { getAccounts } from '@/features/accounts/actions'
 import { useAccountSelection } from '@/features/accounts/carousel/useAccountSelection'
 import { getUserCategories } from '@/features/accounts/categories/actions'
 import { getHasCategories } from '@/features/accounts/categories/selectors'
+import { mayListAccounts } from '@/features/accounts/mayListAccounts'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getPaginationLimit } from '@/reducers/system'
 import { usePagedList } from '@/ui/lists/usePagedList'
@@ -19,13 +20,15 @@ export function useAccountMovements(accountType: AccountType, conditions?: Movem
   const limit = useAppSelector(getPaginationLimit)
   const accountsUnderWay = useRef<Promise<unknown>>(undefined)
 
+  const mayList = useAppSelector(state => mayListAccounts(state, accountType))
   const accounts = useLoad(() => {
+    if (!mayList) return
     if (!hasCategories) dispatch(getUserCategories())
     accountsUnderWay.current = dispatch(getAccounts(accountType)).finally(() => {
       accountsUnderWay.current = undefined
     })
     return accountsUnderWay.current
-  })
+  }, String(mayList))
 
   const movements = usePagedList({
     list: useAppSelector(state => state.movements),

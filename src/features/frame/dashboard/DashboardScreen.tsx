@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { AccessFailure } from '@/features/access/session/AccessFailure'
@@ -7,6 +6,7 @@ import AccountHeaderContainer from '@/features/accounts/carousel/AccountHeaderCo
 import AccountList from '@/features/accounts/carousel/AccountList'
 import AccountListItemContainer from '@/features/accounts/carousel/AccountListItemContainer'
 import { useAccountSelection } from '@/features/accounts/carousel/useAccountSelection'
+import { mayListAccounts } from '@/features/accounts/mayListAccounts'
 import { isMenuId } from '@/features/frame/menu/isMenuId'
 import { routesOf } from '@/features/frame/menu/routesOf'
 import { getDashboardEntries } from '@/features/frame/menu/selectors'
@@ -19,53 +19,47 @@ import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Card from '@/ui/base/Card'
 import ListFailure from '@/ui/lists/ListFailure'
-import EmptyState from '@/ui/screen/EmptyState'
-import Preloader from '@/ui/screen/Preloader'
 import { useLoad } from '@/ui/screen/useLoad'
 import { menuRoutes } from '@/utils/constants'
 import DashboardWrapper from './DashboardWrapper'
 import WidgetsPanel from './WidgetsPanel'
 
+/** Has no cover: the shortcuts don't wait for the accounts, and serve a customer who has none. */
 export function DDashboardContainer() {
-  const dispatch = useAppDispatch()
-  const selection = useAccountSelection('current')
-  const load = useLoad(() => dispatch(getAccounts('current')))
   usePreload('OrderAccountsMovements', 'ScheduledPayment')
-
-  // Once the shortcuts are on show, a reload that fails or brings no account doesn't take them away.
-  const hasAccounts = selection.accountIds.length > 0
-  const [wasShown, setShown] = useState(false)
-  if (!wasShown && load.hasLoaded && hasAccounts) setShown(true)
-
   return (
     <View testID="dashboard" style={styles.fill}>
-      <Preloader
-        isRoot
-        load={load}
-        empty={!wasShown && <EmptyState titleId="dashboard.title" messageId="empty.dashboard" />}
-      >
-        <DashboardWrapper
-          roundedBorders
-          backgroundComponent={<HexagonPattern />}
-          logo={<LogoWordmark width={scale.horizontal(140)} height={scale.vertical(40)} />}
-          accounts={
-            hasAccounts || load.status === 'loaded' ? (
-              <Accounts {...selection} />
-            ) : (
-              <Card style={styles.failure}>
-                {load.status === 'failed' && <ListFailure messageId="load.failure.title" onRetry={load.reload} />}
-              </Card>
-            )
-          }
-          widgets={<Widgets />}
-        />
-      </Preloader>
+      <DashboardWrapper
+        roundedBorders
+        backgroundComponent={<HexagonPattern />}
+        logo={<LogoWordmark width={scale.horizontal(140)} height={scale.vertical(40)} />}
+        accounts={
+          <View style={styles.accounts}>
+            <Accounts />
+          </View>
+        }
+        widgets={<Widgets />}
+      />
     </View>
   )
 }
 
-function Accounts(selection: ReturnType<typeof useAccountSelection>) {
+function Accounts() {
   const label = useIntl().formatMessage({ id: 'accounts.availableBalance' })
+  const dispatch = useAppDispatch()
+  const selection = useAccountSelection('current')
+  const mayList = useAppSelector(state => mayListAccounts(state, 'current'))
+  const { status, reload } = useLoad(() => (mayList ? dispatch(getAccounts('current')) : undefined), String(mayList))
+
+  if (selection.accountIds.length === 0 && status !== 'loaded') {
+    return (
+      status === 'failed' && (
+        <Card style={styles.failure}>
+          <ListFailure messageId="load.failure.title" onRetry={reload} />
+        </Card>
+      )
+    )
+  }
   return (
     <>
       {/* The store keeps an account selected after it has been closed. */}
@@ -99,6 +93,8 @@ function Widgets() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  // The height of a name with its balance and the dots, so that the shortcuts don't move as the accounts arrive.
+  accounts: { justifyContent: 'center', minHeight: scale.vertical(176) },
   // Under the logo, the header neither floats nor keeps clear of the status bar.
   header: { position: 'relative', paddingTop: 0 },
   carousel: { marginTop: 0 },

@@ -1,35 +1,68 @@
 import { act, screen } from '@testing-library/react-native'
 import { getAccounts } from '@/features/accounts/actions'
 import { menus } from '@/features/frame/menu/actions'
+import { errorResponse } from '@/mocks/cannedBank'
 import { renderScreens } from '@/mocks/renderScreens'
 import { loggedIn, savedProfile } from '@/mocks/samples'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
+import { GET_USER_PERMISSIONS, type ProfilePermissions } from '@/reducers/profiles/types'
 import DashboardScreen from './DashboardScreen'
 
 const navigator = createStackNavigator({ Dashboard: { screen: DashboardScreen } })
 const account = { number: '0001', name: 'Ordenado', currency: 'EUR', balance: 12 }
 
-/** The lists of current accounts are answered in turn. */
-async function openDashboard(lists: object[][], title: string | null = 'Posição') {
-  const { store } = await renderScreens(navigator, {
-    state: loggedIn(savedProfile({}, { permissions: ['getIntegratedPosition'] })),
+type Options = Partial<ProfilePermissions> & { title?: string | null }
+
+const refusal = errorResponse({ error: { code: 2302 } })
+
+/** The requests for current accounts are answered in turn. */
+async function openDashboard(replies: (object[] | typeof refusal)[], { title = 'Posição', ...access }: Options = {}) {
+  const { store, sent } = await renderScreens(navigator, {
+    state: loggedIn(savedProfile({}, { permissions: ['getIntegratedPosition', 'getAccounts'], ...access })),
     replies: {
-      'GET accounts': () => ({ current: lists.shift() }),
+      'GET accounts': () => {
+        const reply = replies.shift()
+        return Array.isArray(reply) ? { current: reply } : reply
+      },
       'GET app/menus': { 'dashboard-menu': [{ id: 'patrimony', title }] },
     },
   })
   await act(() => store.dispatch(menus()))
-  return store
+  return { store, asked: () => sent.filter(({ route }) => route === 'GET accounts').length }
 }
 
-test('a customer without a current account sees no shortcuts', async () => {
-  await openDashboard([[]])
-  expect(screen.getByText('Dashboard is currently unavailable')).toBeOnTheScreen()
-  expect(screen.queryByTestId('widget-patrimony')).toBeNull()
+test.each<[string, Parameters<typeof openDashboard>, asked: number, text: string]>([
+  ['has no current account', [[[]]], 1, 'There are no accounts to display.'],
+  [
+    'may not list accounts',
+    [[refusal], { permissions: ['getIntegratedPosition'] }],
+    0,
+    'There are no accounts to display.',
+  ],
+  [
+    'may list deposits only',
+    [[refusal], { inputTypes: [{ typeInput: 'term' }] }],
+    0,
+    'There are no accounts to display.',
+  ],
+  ["can't get the accounts now", [[refusal]], 1, 'Try again'],
+])('a customer who %s has the shortcuts', async (_, options, times, text) => {
+  const { asked } = await openDashboard(...options)
+  expect(screen.getByText(text)).toBeOnTheScreen()
+  expect(screen.getByTestId('widget-patrimony')).toBeOnTheScreen()
+  expect(asked()).toBe(times)
+})
+
+test('a refusal from before the rights had come gives way to what they say', async () => {
+  const { store } = await openDashboard([refusal], { permissions: [] })
+  expect(screen.getByText('Try again')).toBeOnTheScreen()
+  const payload = { permissions: ['getIntegratedPosition'] }
+  await act(async () => void store.dispatch({ type: GET_USER_PERMISSIONS.FULFILLED, payload }))
+  expect(screen.getByText('There are no accounts to display.')).toBeOnTheScreen()
 })
 
 test('the last account takes its name along when it goes, and leaves the shortcuts', async () => {
-  const store = await openDashboard([[account], []])
+  const { store } = await openDashboard([[account], []])
   expect(screen.getByText(account.name)).toBeOnTheScreen()
 
   await act(() => store.dispatch(getAccounts('current')))
@@ -47,7 +80,7 @@ test("the balances of a greeting don't select an account before the bank has nam
 })
 
 test('a missing balance does not read as zero, and a shortcut without a title still has a name', async () => {
-  await openDashboard([[{ ...account, balance: null }]], null)
+  await openDashboard([[{ ...account, balance: null }]], { title: null })
   expect(screen.getByTestId('account-0001')).toHaveTextContent(/^-\D/)
   expect(screen.getByTestId('widget-patrimony')).toHaveTextContent('patrimony')
 })
