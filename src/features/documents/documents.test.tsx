@@ -100,6 +100,7 @@ test.each([
   [openLink, 'https://example.com/a?b', 'https://example.com/a?b'],
   [openLink, 'javascript:alert(1)//https://a', undefined],
   [openLink, 'tel:112', undefined],
+  [openLink, 'market://details?id=a', undefined],
   [callNumber, '+351 210 000 000', 'tel:+351 210 000 000'],
   [sendEmail, 'a@example.com?bcc=b@example.com', 'mailto:a@example.com%3Fbcc=b@example.com'],
 ])('%p of %j opens %j', (open, contact, url) => {

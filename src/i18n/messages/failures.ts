@@ -27,6 +27,10 @@ export const failures = {
     EN: 'The sensor could not be used. It locks itself after several attempts. Unlock your phone with its code, and try again.',
   },
   'error.link': { PT: 'Não foi possível abrir este endereço.', EN: 'This address could not be opened.' },
+  'error.store': {
+    PT: 'Para poder iniciar sessão, procure esta aplicação na loja de aplicações do seu telemóvel e atualize-a.',
+    EN: "To be able to log in, look for this app in your phone's app store and update it.",
+  },
 
   'load.failure.title': { PT: 'Não foi possível carregar a informação', EN: 'The information could not be loaded' },
   'load.failure.message': { PT: 'Por favor tente de novo dentro de momentos.', EN: 'Please try again in a moment.' },

@@ -120,13 +120,24 @@ test.each([
   expect(screen.getByText('Hello Rui')).toBeOnTheScreen()
 })
 
-test('an outdated application on Android leads to its own store', async () => {
-  const platform = jest.replaceProperty(Platform, 'OS', 'android')
-  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue()
-  await open({
-    config: { minVersion: 2_00_00, playStoreLink: 'https://android.test', appStoreLink: 'https://ios.test' },
+describe('an outdated application', () => {
+  const outdated = { minVersion: 2_00_00, playStoreLink: 'market://details?id=a', appStoreLink: 'itms-apps://a/id1' }
+
+  test.each([
+    { os: 'android', link: outdated.playStoreLink },
+    { os: 'ios', link: outdated.appStoreLink },
+  ] as const)('on $os leads to its own store', async ({ os, link }) => {
+    const platform = jest.replaceProperty(Platform, 'OS', os)
+    const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue()
+    await open({ config: outdated })
+    await fireEvent.press(await screen.findByText('Update'))
+    expect(openURL.mock.calls).toEqual([[link]])
+    platform.restore()
   })
-  await fireEvent.press(await screen.findByText('Update'))
-  expect(openURL.mock.calls).toEqual([['https://android.test']])
-  platform.restore()
+
+  test.each([null, '', 'javascript:alert(1)', 'tel:112'])('says what to do where the link is %j', async link => {
+    await open({ config: { ...outdated, appStoreLink: link } })
+    expect(await screen.findByText(/look for this app in your phone's app store/)).toBeOnTheScreen()
+    expect(screen.queryByText('Update')).toBeNull()
+  })
 })

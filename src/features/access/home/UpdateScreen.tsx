@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl'
 import { Platform } from 'react-native'
-import { openLink } from '@/features/documents/openLink'
+import { isStoreAddress, openStore } from '@/features/documents/openLink'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import Alert from '@/ui/dialogs/Alert'
 import { BrandScreen } from './BrandScreen'
@@ -11,15 +11,16 @@ export function DUpdateScreen() {
   const dispatch = useAppDispatch()
   const { playStoreLink, appStoreLink } = useAppSelector(state => state.system.config)
   const storeLink = Platform.OS === 'android' ? playStoreLink : appStoreLink
+  const hasStore = isStoreAddress(storeLink)
 
   return (
     <BrandScreen>
       <Alert
         isVisible
         title={intl.formatMessage({ id: 'app.forceUpdate.title' })}
-        description={intl.formatMessage({ id: 'app.forceUpdate.description' })}
+        description={intl.formatMessage({ id: hasStore ? 'app.forceUpdate.description' : 'error.store' })}
         acceptLabel={intl.formatMessage({ id: 'app.forceUpdate.label' })}
-        onAccept={() => dispatch(openLink(storeLink))}
+        onAccept={hasStore ? () => dispatch(openStore(storeLink)) : undefined}
       />
     </BrandScreen>
   )
