@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { menus } from '@/features/frame/menu/actions'
 import { mockStore } from '@/mocks/mockStore'
-import { press, renderScreens } from '@/mocks/renderScreens'
+import { fill, press, renderScreens, settle } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
 import { loggedIn, savedProfile } from '@/mocks/samples'
 import { navigateTo } from '@/navigation/actions'
-import { getActiveRoutes, isDrawerOpen } from '@/navigation/getCurrentRoute'
+import { getActiveRoutes, getCurrentRoute, isDrawerOpen } from '@/navigation/getCurrentRoute'
 import type { RouteName } from '@/navigation/routes'
 import { menuRoutes } from '@/utils/constants'
 import { isLandingRoute } from './OperationsNavigator'
@@ -53,6 +53,22 @@ test('the next session starts at the dashboard', () => {
 
 // The drawer uncovers its content in an animation, which doesn't run here.
 const row = (id: string) => screen.getByTestId(`menu-${id}`, { includeHiddenElements: true })
+
+test('the settings open at their menu, without the password that was typed there before another tab', async () => {
+  const { store } = await renderScreens(Private, {
+    state: loggedIn(savedProfile({ sessionTimeout: 3_600_000 })),
+    replies: { 'GET accounts': accountsSample },
+  })
+  const go = (routeName: RouteName) => act(async () => void store.dispatch(navigateTo({ routeName })))
+  await go('SettingsAuthenticationPassword')
+  await fill({ oldPassword: 'secret-1' })
+  await go('Dashboard')
+  await press('tab-More')
+  await fireEvent.press(screen.getByTestId('settings', { includeHiddenElements: true }))
+  await settle()
+  expect(getCurrentRoute(store.getState().nav).routeName).toBe('Settings')
+  expect(screen.queryByTestId('oldPassword', { includeHiddenElements: true })).toBeNull()
+})
 
 test('an entry that is still to come is marked and opens nothing; another closes the drawer on its screen', async () => {
   const entries = [

@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { LogoutAlert } from '@/features/access/auth/LogoutAlert'
 import type { MessageId } from '@/i18n/messages'
+import { popToTop } from '@/navigation/actions'
 import { useNavigation } from '@/navigation/hooks'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
@@ -14,8 +15,14 @@ import Touchable from '@/ui/base/Touchable'
 
 export function DMenuFooter({ style }: Themed<unknown, typeof styles>) {
   const intl = useIntl()
-  const { navigate } = useNavigation()
+  const { navigate, dispatch } = useNavigation()
   const [asksToLogOut, setAsksToLogOut] = useState(false)
+
+  /** At their menu: whoever left them half-way may have typed a password there. */
+  function openSettings() {
+    dispatch(popToTop('Settings'))
+    navigate('Settings')
+  }
 
   const row = (testID: string, icon: string, id: MessageId, onPress: () => void) => (
     <Touchable.Highlight testID={testID} onPress={onPress} style={style.row}>
@@ -29,7 +36,7 @@ export function DMenuFooter({ style }: Themed<unknown, typeof styles>) {
   return (
     <View>
       <View style={style.separator} />
-      {row('settings', 'cog', 'app.settings', () => navigate('Settings'))}
+      {row('settings', 'cog', 'app.settings', openSettings)}
       {row('logout', 'logout', 'app.logout', () => setAsksToLogOut(true))}
       <LogoutAlert isVisible={asksToLogOut} onClose={() => setAsksToLogOut(false)} />
     </View>
