@@ -14,6 +14,15 @@ export function normalize<Row>(
   return { entities: Object.fromEntries(byId), result: [...byId.keys()] }
 }
 
+/**
+ * For what every bank has, such as branches: a reply without the list is no answer. As a failure it takes nothing away
+ * that is held, and can be asked for again.
+ */
+export function required<Row>(rows: readonly Row[] | undefined) {
+  if (!rows) throw new TypeError('The reply lacks its list')
+  return rows
+}
+
 /** For rows that are there to be read, such as movements: one without its id is still shown, and known by its content. */
 export const idOrContent =
   <Row>(field: keyof Row) =>

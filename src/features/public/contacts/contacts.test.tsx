@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { Linking } from 'react-native'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
-import { renderScreens } from '@/mocks/renderScreens'
+import { press, renderScreens } from '@/mocks/renderScreens'
 import { getContacts } from '@/mocks/replies/contacts'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import ContactsScreen from './ContactsScreen'
@@ -26,10 +26,11 @@ test('a number calls, an address writes, and other contacts only show', async ()
 })
 
 test('only a reply, not a failure, says that there are no contacts', async () => {
-  const replies = [errorResponse({ error: { code: 2320 } }), {}]
+  const replies = [errorResponse({ error: { code: 2320 } }), {}, { data: { contacts: [] } }]
   await open(() => replies.shift())
-  const retry = await screen.findByTestId('retryList')
-  expect(screen.queryByText('There are no contacts')).toBeNull()
-  await fireEvent.press(retry)
+  for (const _ of ['a refusal', 'a reply without a list']) {
+    expect(screen.queryByText('There are no contacts')).toBeNull()
+    await press('retryList')
+  }
   expect(await screen.findByText('There are no contacts')).toBeVisible()
 })

@@ -93,12 +93,25 @@ test('a point that lies on no map has no pin, but can be chosen, called and left
   expect(screen.getByTestId('location-3')).toBeVisible()
 })
 
-test('a failed load can be tried again', async () => {
-  const { replies } = await openMap(errorResponse({ error: { code: 2310 } }))
+test.each([
+  { name: 'a refusal', reply: errorResponse({ error: { code: 2310 } }) },
+  { name: 'a reply without a list', reply: { markers: { list: null } } },
+])('after $name there is a new try, and later the places of an earlier visit', async ({ reply }) => {
+  const { replies, store } = await openMap(reply)
   const retry = await screen.findByText('Try again')
   replies[ROUTE] = { markers: getMarkers }
   await fireEvent.press(retry)
   expect(await screen.findByTestId('selectedLocation')).toHaveTextContent(/Sede/)
+
+  await screen.unmount()
+  const { map } = store.getState()
+  replies[ROUTE] = reply
+  await renderScreens(Maps, { replies, state: { map } })
+  expect(screen.getByTestId('selectedLocation')).toHaveTextContent(/Sede/)
+  // A reply after the pick would undo it.
+  replies[ROUTE] = { markers: getMarkers }
+  await press('search', 'location-101')
+  expect(screen.getByTestId('selectedLocation')).toHaveTextContent(/Agência Central/)
 })
 
 test('what still comes after the compass was switched off, or the screen left, is ignored', async () => {

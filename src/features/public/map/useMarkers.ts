@@ -1,19 +1,29 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import type { MapMarker } from '@/api/records/branches'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getApiParams } from '@/reducers/system'
-import { useLoadOnce } from '@/ui/screen/useLoad'
+import { type Load, useLoad } from '@/ui/screen/useLoad'
 import { getMapMarkers } from './actions'
 import type { SearchingRoute } from './Maps'
+import { getPlaces } from './selectors'
 
-/** For a screen with a map: loads the markers, and hears of each pick in the search that it has opened. */
-export function useMarkers(onPick: (marker: MapMarker) => void) {
+/**
+ * For a screen with a map: loads the markers, and hears of each pick in the search that it has opened. Those of an earlier
+ * visit will do, also when the bank doesn't answer.
+ */
+export function useMarkers(onPick: (marker: MapMarker) => void): Load {
   const dispatch = useAppDispatch()
   const channel = useAppSelector(state => getApiParams(state)?.channel ?? '')
   const language = useAppSelector(state => state.locales.locale)
-  // Not again on the way back from the search: a reply would undo the pick.
-  const load = useLoadOnce(() => dispatch(getMapMarkers({ channel, language })))
+  const hasPlaces = useAppSelector(state => getPlaces(state).length > 0)
+  const wasAsked = useRef(false)
+  const load = useLoad(() => {
+    // Not again on the way back from the search: a reply would undo the pick.
+    if (wasAsked.current && hasPlaces) return
+    wasAsked.current = true
+    return dispatch(getMapMarkers({ channel, language }))
+  })
 
   const { filteredMarker } = useParams<SearchingRoute>()
   const { setParams } = useNavigation<'Maps'>()
@@ -26,5 +36,5 @@ export function useMarkers(onPick: (marker: MapMarker) => void) {
     if (filteredMarker) take(filteredMarker)
   }, [filteredMarker])
 
-  return load
+  return { ...load, hasLoaded: hasPlaces }
 }

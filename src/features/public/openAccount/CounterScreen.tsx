@@ -42,11 +42,7 @@ export default function DOpenAccountMap() {
   const load = useMarkers(({ id }) => choose(id))
 
   return (
-    <Preloader
-      // The counters of an earlier load will do.
-      load={{ ...load, hasLoaded: counters.length > 0 }}
-      empty={!bankCounter && <EmptyState titleId="openAccount.counter" messageId="map.empty" />}
-    >
+    <Preloader load={load} empty={!bankCounter && <EmptyState titleId="openAccount.counter" messageId="map.empty" />}>
       <ProgressHeader {...header} onPressBack={goBack} />
       {bankCounter && (
         <>
