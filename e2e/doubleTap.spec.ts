@@ -56,6 +56,8 @@ test('a double tap on "More" opens the drawer, and one beside it only closes it,
   await page.clock.runFor(500)
   await page.mouse.dblclick(...place)
   await expect(openDrawer).toHaveCount(0)
+  // It takes presses for as long as it slides over the tabs.
+  await expect(page.getByTestId('drawer')).not.toBeInViewport()
   await page.mouse.dblclick(...elsewhere)
   await expect(accounts).toHaveAttribute('aria-selected', 'true')
 })
