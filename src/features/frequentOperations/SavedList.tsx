@@ -79,7 +79,7 @@ export function SavedList({ subject, header, load, entries, message, disableDele
         renderItem={(entry, isLast, index) => (
           <DFrequentOperationsListItem
             // Each of the bank's lists counts its own ids, and some of its entries may have none.
-            key={`${entry.kind}-${entry.id ?? index}`}
+            key={`${entry.kind}-${entry.id ?? `at ${index}`}`}
             entry={entry}
             isLastItem={isLast}
             onItemPress={() => setChosen({ entry, shown: 'panel' })}

@@ -103,6 +103,14 @@ test('what a saved transfer lacks shows as a dash, and without its id it cannot 
   expect(screen.queryAllByTestId(/^delete/, { includeHiddenElements: true })).toEqual([])
 })
 
+test('saved transfers of one list are drawn apart, also where one lacks its id', async () => {
+  const complaints = jest.spyOn(console, 'error').mockImplementation(() => {})
+  const frequentOperations = ['1', null].map(id => ({ id, fields: {} }))
+  await show(SavedTransfersScreen, rights, { ...transfers, 'GET transfers/internal/frequent': { frequentOperations } })
+  await screen.findByText('School')
+  expect(complaints).not.toHaveBeenCalled()
+})
+
 test('inside the transfer form neither the row nor its panel deletes', async () => {
   await show(TransfersFrequentOperationsScreen, rights, transfers)
   await fireEvent.press(await screen.findByText('Rent'))
