@@ -1,15 +1,18 @@
 import { createSelector } from '@reduxjs/toolkit'
+import { getHeldPermissions } from '@/reducers/profiles/selectors'
 import type { RootState } from '@/reducers/root'
+import { entityLists } from './actions'
 import type { Payee } from './PaymentItem'
 import { entityKinds, kindsUnder } from './paymentKinds'
 import type { EntityKind } from './types'
 
 const kindOf = (_: RootState, kind: EntityKind) => kind
 
-/** The kinds whose entities a kind's screens offer. */
+/** The kinds whose entities a kind's screens offer: its own, and of the others on them those that the customer may see. */
 export const getOfferedKinds = createSelector(
-  [(state: RootState) => state.system.config.servicePayments, kindOf],
-  (added, kind): EntityKind[] => kindsUnder(kind, entityKinds, added),
+  [(state: RootState) => state.system.config.servicePayments, kindOf, getHeldPermissions],
+  (added, own, held): EntityKind[] =>
+    kindsUnder(own, entityKinds, added).filter(kind => kind === own || held.includes(entityLists[kind].permission)),
 )
 
 export const getEntityIds = createSelector(

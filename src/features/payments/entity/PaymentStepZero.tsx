@@ -2,7 +2,6 @@ import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { object, string } from 'yup'
 import type { PaymentProduct } from '@/api/records/payments'
-import { usePermissions } from '@/features/access/session/PermissionGate'
 import AccountPicker from '@/features/accounts/AccountPicker'
 import { getAccounts } from '@/features/accounts/actions'
 import { useNavigation, useParams } from '@/navigation/hooks'
@@ -36,14 +35,12 @@ const DIGITS = /^\d+$/
 const describe = ({ code, description, secondaryDescription, reference }: PaymentProduct) =>
   [description, secondaryDescription, reference].filter(Boolean).join(' - ') || String(code)
 
-/** Loads a kind's own entities, of the other kinds on offer those that the customer may see, and the balances. */
+/** Loads the entities on offer, and the balances. */
 function useFirstLoad(type: EntityKind) {
   const dispatch = useAppDispatch()
-  const permissions = usePermissions()
   const kinds = useAppSelector(state => getOfferedKinds(state, type))
-  const permitted = kinds.filter(kind => kind === type || permissions.includes(entityLists[kind].permission))
   return useLoadOnce(() =>
-    Promise.all([...permitted.map(kind => dispatch(entityLists[kind].get())), dispatch(getAccounts('current'))]),
+    Promise.all([...kinds.map(kind => dispatch(entityLists[kind].get())), dispatch(getAccounts('current'))]),
   )
 }
 

@@ -379,7 +379,8 @@ test('a payment from a tab stays in the grouped stack and returns to its tab, al
 
 test("the search shows a category's own entities, however late another's arrive, and selects the one chosen", async () => {
   const late = held()
-  await openPayments(services, {
+  const { sent } = await openPayments(services, {
+    state: { system },
     replies: {
       'GET payments/categories': getUserCategories,
       'GET payments/services/entities': ({ query }) =>
@@ -394,6 +395,8 @@ test("the search shows a category's own entities, however late another's arrive,
   expect(screen.getAllByTestId(/^entity-/)).toHaveLength(1)
   await press('entity-301')
   expect(screen.getByLabelText('Entity')).toHaveDisplayValue('301')
+  // Who may not see the phone companies isn't refused for them.
+  expect(sent.filter(({ route }) => /phone/.test(route))).toEqual([])
 })
 
 test('what the bank leaves without its words is still named, and what it leaves without its id is left out', async () => {
