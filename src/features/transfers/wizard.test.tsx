@@ -89,6 +89,7 @@ describe('the first screen', () => {
         'GET transfers/9/type': refuse({ code: 2300 }),
         'GET transfers/8/type': refuse({ code: 7777, message: 'This account was closed' }),
         'GET transfers/7/type': refuse({ code: 7777, coreMessages: ['This account is blocked'] }),
+        'GET transfers/6/type': { type: null, destinationAccount: '6' },
       },
       [],
     )
@@ -97,6 +98,7 @@ describe('the first screen', () => {
       ['9', 'Missing or invalid field(s)'],
       ['8', 'This account was closed'],
       ['7', 'This account is blocked'],
+      ['6', 'Could not finish request. Please try again later'],
       ['2', 'You are not allowed to make this type of transfer'],
     ] as const) {
       await fill({ InputAccountSelection: text })
@@ -105,7 +107,7 @@ describe('the first screen', () => {
     }
     expect(sent.map(({ route }) => route)).toEqual([
       'GET accounts',
-      ...['9', '8', '7', '2'].map(number => `GET transfers/${number}/type`),
+      ...['9', '8', '7', '6', '2'].map(number => `GET transfers/${number}/type`),
     ])
     expect(screen.queryByTestId('beneficiaries')).toBeNull()
   })

@@ -2,7 +2,7 @@ import type { FormikHelpers } from 'formik'
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { Keyboard } from 'react-native'
-import type { Failure } from '@/api/apiError'
+import type { ApiError, Failure } from '@/api/apiError'
 import { Permissions } from '@/api/Permissions'
 import type { TransferTypeInfo } from '@/api/records/transfers'
 import { PermissionGate, usePermissions } from '@/features/access/session/PermissionGate'
@@ -55,9 +55,11 @@ export default function DTransfersStepZero() {
   const named = [...accounts.map(account => account.number), ...(beneficiary || saved ? [number] : [])]
 
   function goOn(_: unknown, { setStatus }: FormikHelpers<{ account: string }>) {
+    const refuse = (error: ApiError) => setStatus({ account: refusalText(error, messages) })
+
     function openWizard({ value: info }: { value: Partial<TransferTypeInfo> }) {
       const { destinationAccount, isOwnAccount } = info
-      if (!info.type || !destinationAccount) return
+      if (!info.type || !destinationAccount) return refuse({})
       const verdict = judgeDestination(info, payer, permissions)
       if ('refusal' in verdict) return setStatus({ account: intl.formatMessage({ id: verdict.refusal }) })
 
@@ -69,9 +71,7 @@ export default function DTransfersStepZero() {
         ...{ isOwnAccount, beneficiary, reusing },
       })
     }
-    const tell = ({ error }: Failure) => setStatus({ account: refusalText(error, messages) })
-
-    return dispatch(identifyTransferType(number)).then(openWizard, tell)
+    return dispatch(identifyTransferType(number)).then(openWizard, ({ error }: Failure) => refuse(error))
   }
 
   function showCreditAccounts() {
