@@ -191,7 +191,7 @@ describe('a new goal', () => {
   })
 })
 
-describe('a summary that stands open over midnight', () => {
+describe('a plan that stands open over midnight', () => {
   beforeEach(() => jest.setSystemTime(new Date('2026-06-30T23:59')))
 
   async function sleep() {
@@ -210,6 +210,17 @@ describe('a summary that stands open over midnight', () => {
     expect(screen.getByTestId('summary')).toHaveTextContent(/END DATE01\/05\/2027.*NEXT TRANSFER01\/08\/2026/)
     await press('confirm')
     expect(sent.at(-1)).toMatchObject({ route, body: { objectiveDate, transferDay: 1, transferMonth: 7 } })
+  })
+
+  test('the step that orders a goal with some money shows the new plan, too', async () => {
+    const { sent } = await open({ replies: { 'POST savings': {} } })
+    await walk('newSavings', 'savingsName=Car', 'Automatic', 'submit', 'amount=1000', 'submit')
+    await walk('initialAmount=200', 'submit')
+    expect(screen.getByTestId('selectDate')).toHaveTextContent('01/04/2027')
+    await sleep()
+    expect(screen.getByTestId('selectDate')).toHaveTextContent('01/05/2027')
+    await press('continue')
+    expect(sent.at(-1)).toMatchObject({ route: 'POST savings', body: { objectiveDate: '2027-05-01' } })
   })
 
   test('keeps the plan that was sent before', async () => {

@@ -7,6 +7,7 @@ import { spacings } from '@/theme/spacings'
 import Divider from '@/ui/base/Divider'
 import PillChoice from '@/ui/buttons/PillChoice'
 import CalendarDayPicker from '@/ui/dates/CalendarDayPicker'
+import { useToday } from '@/ui/dates/useToday'
 import FormGroup from '@/ui/form/FormGroup'
 import { ScrollToTop } from '@/ui/form/formContexts'
 import Step from '@/ui/form/Step'
@@ -38,6 +39,8 @@ export default function DSavingsAutomaticStepThree({ title, maxSteps, editData, 
   const { amount, initialAmount = 0, currentAmount = 0 } = goal
   const target = { amount, saved: initialAmount + currentAmount }
   const planOf = ({ plan }: Entries) => planAsOfToday(plan, target, editData)
+  // A goal that starts with some money is ordered from here, and the bank may ask for no confirmation.
+  useToday()
 
   return (
     <Step<Entries>
