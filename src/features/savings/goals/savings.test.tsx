@@ -297,12 +297,14 @@ describe('an operation', () => {
     expect(offered).toEqual([`account-${salary.number}`, `account-${house.number}`])
   })
 
-  test('between two goals needs no account, and shows the cents of a whole balance', async () => {
-    await open({ replies: { 'GET accounts': refused } })
+  test('between two goals needs no account, tells them apart by more than their names, and shows cents', async () => {
+    await open({ goals: [manual, { ...automatic, name: manual.name }], replies: { 'GET accounts': refused } })
     await walk('saving-1', 'finish', 'savings', 'continue')
     expect(screen.getByTestId('amount')).toHaveDisplayValue('150.75')
     await press('submit')
-    expect(screen.getByTestId('summary')).toHaveTextContent(/TOFériasAMOUNT150\.75/)
+    expect(screen.getByTestId('summary')).toHaveTextContent(`TO${manual.name} (200 / 1,000)AMOUNT150.75`, {
+      exact: false,
+    })
   })
 
   test('that empties a goal names it, and the account as the destination', async () => {

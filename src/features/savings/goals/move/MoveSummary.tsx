@@ -1,4 +1,4 @@
-import { useIntl } from 'react-intl'
+import { type IntlShape, useIntl } from 'react-intl'
 import SummaryScreen from '@/features/orders/transaction/SummaryScreen'
 import { Recap, RecapRow } from '@/ui/form/Recap'
 import { handleEmptyValue, nameWithCode } from '@/utils/formatters'
@@ -14,15 +14,21 @@ type Props = {
   onSubmit?: () => unknown
 }
 
+/** The other side's. Two goals may share one, too, and then differ in what they hold and aim at. */
+function nameOf({ account, otherSaving }: Move, intl: IntlShape) {
+  if (account) return nameWithCode(account.name, account.number)
+  if (!otherSaving) return undefined
+  const figures = [otherSaving.currentAmount, otherSaving.total].map(figure => exactAmount(figure, intl))
+  return nameWithCode(otherSaving.name, figures.join(' / '))
+}
+
 export default function MoveSummary({ flow, move, onSubmit }: Props) {
   const intl = useIntl()
-  const { saving, amount, account, otherSaving, skipToStepOne } = move
-  const name = handleEmptyValue((account ?? otherSaving)?.name)
-  const destination = account ? nameWithCode(account.name, account.number) : name
+  const { saving, amount, account, skipToStepOne } = move
   const otherSide =
-    flow === 'reinforce'
-      ? { label: account?.number ?? intl.formatMessage({ id: 'app.from' }), value: name }
-      : { label: intl.formatMessage({ id: 'app.to' }), value: destination }
+    flow === 'reinforce' && account
+      ? { label: account.number, value: handleEmptyValue(account.name) }
+      : { label: intl.formatMessage({ id: flow === 'reinforce' ? 'app.from' : 'app.to' }), value: nameOf(move, intl) }
 
   return (
     <SummaryScreen
