@@ -32,10 +32,9 @@ test('time in which the phone slept counts too', async () => {
   for (const _ of ['once', 'twice']) {
     become('background')
     jest.setSystemTime(Date.now() + 100_000)
-    become('active')
-    await pass(1)
+    await act(() => become('active'))
   }
-  expect(reports).toEqual([19, 'done', 0])
+  expect(reports).toEqual([20, 'done', 0])
 })
 
 test.each([
@@ -52,7 +51,9 @@ test('a clock that is set back while the application is away makes the count no 
   const reports = await startTimer(3)
   become('background')
   jest.setSystemTime(Date.now() - 600_000)
-  become('active')
+  // Until then, an iPhone's own timers stand still.
+  jest.clearAllTimers()
+  await act(() => become('active'))
   for (let second = 0; second < 3; second++) await pass(1)
   expect(reports).toEqual([2, 1, 'done', 0])
 })

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useIntl } from 'react-intl'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { AppState, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { steadyClock } from '@/platform/steadyClock'
 import Text, { type TextProps } from '@/ui/base/Text'
 
@@ -21,23 +21,31 @@ export function DTimer({ interval, onTimerDone, onTimerCountdown, noDisplay, tex
   const intl = useIntl()
   const [endsAt] = useState(() => steadyClock.now() + interval * 1000)
   const [counter, setCounter] = useState(interval)
+  const told = useRef(interval)
 
   const count = useEffectEvent((secondsLeft: number) => {
-    if (secondsLeft === counter) return
+    if (secondsLeft === told.current) return
+    told.current = secondsLeft
     setCounter(secondsLeft)
     if (secondsLeft === 0) onTimerDone?.()
     onTimerCountdown?.(secondsLeft)
   })
 
   useEffect(() => {
-    let nextTick: ReturnType<typeof setTimeout>
+    let nextTick: ReturnType<typeof setTimeout> | undefined
     function tick() {
+      clearTimeout(nextTick)
       const left = Math.max(0, endsAt - steadyClock.now())
       if (left > 0) nextTick = setTimeout(tick, left % 1000 || 1000)
       count(Math.ceil(left / 1000))
     }
     tick()
-    return () => clearTimeout(nextTick)
+    // An iPhone's timers wait for its clock: one set back meanwhile would hold the tick up for as long as it jumped.
+    const wakeUps = AppState.addEventListener('change', tick)
+    return () => {
+      clearTimeout(nextTick)
+      wakeUps.remove()
+    }
   }, [endsAt])
 
   if (noDisplay) return null
