@@ -62,10 +62,7 @@ function Accounts() {
   }
   return (
     <>
-      {/* The store keeps an account selected after it has been closed. */}
-      {selection.selectedAccount && (
-        <AccountHeaderContainer accountType="current" disableHeader hasLeft={false} style={styles.header} />
-      )}
+      <AccountHeaderContainer accountType="current" disableHeader hasLeft={false} style={styles.header} />
       <AccountList
         {...selection}
         renderItem={accountId => <AccountListItemContainer accountId={accountId} label={label} />}

@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native'
 import { getAccounts } from '@/features/accounts/actions'
 import { menus } from '@/features/frame/menu/actions'
 import { errorResponse } from '@/mocks/cannedBank'
-import { renderScreens } from '@/mocks/renderScreens'
+import { renderScreens, settle } from '@/mocks/renderScreens'
 import { loggedIn, savedProfile } from '@/mocks/samples'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { GET_USER_PERMISSIONS, type ProfilePermissions } from '@/reducers/profiles/types'
@@ -70,12 +70,19 @@ test('the last account takes its name along when it goes, and leaves the shortcu
   expect(screen.getByTestId('widget-patrimony')).toBeOnTheScreen()
 })
 
-test("the balances of a greeting don't select an account before the bank has named the default one", async () => {
-  const other = { ...account, number: '0002', isDefault: true }
+test('the balances of a greeting stand by their name, and give way to the default account of the bank', async () => {
+  const other = { ...account, number: '0002', name: 'Família', isDefault: true }
+  const list = Promise.withResolvers<object>()
   const { store } = await renderScreens(navigator, {
     state: { ...loggedIn(), accounts: { result: { current: ['0001'] }, entities: { '0001': account } } },
-    replies: { 'GET accounts': { current: [account, other] } },
+    replies: { 'GET accounts': () => list.promise },
   })
+  expect(screen.getByText(account.name)).toBeOnTheScreen()
+  expect(store.getState().accounts.selectedAccount.current).toBe('')
+
+  await act(async () => list.resolve({ current: [account, other] }))
+  await settle()
+  expect(screen.getByText(other.name)).toBeOnTheScreen()
   expect(store.getState().accounts.selectedAccount.current).toBe('0002')
 })
 
