@@ -4,22 +4,27 @@ import { AppState } from 'react-native'
 const getLead = () => Date.now() - performance.now()
 
 let lead = getLead()
-let leadAtLeaving: number | undefined
+let last = { lead, isAway: false }
 
-/** The engine may stand still while the phone sleeps, which it does only once the application has been left. */
-const slept = () => (leadAtLeaving === undefined ? 0 : Math.max(0, getLead() - leadAtLeaving))
+/**
+ * The engine may stand still while the phone sleeps, which it does only once the application has been left. A busy one may
+ * hear of that only after the sleep, so the time away is measured from the look before.
+ */
+function look() {
+  const now = { lead: getLead(), isAway: AppState.currentState !== 'active' }
+  if (now.isAway || last.isAway) lead += Math.max(0, now.lead - last.lead)
+  last = now
+}
 
-AppState.addEventListener('change', state => {
-  if (state === 'active') {
-    lead += slept()
-    leadAtLeaving = undefined
-  } else {
-    leadAtLeaving ??= getLead()
-  }
-})
+AppState.addEventListener('change', look)
 
 /**
  * For whatever waits or counts down: it starts as the phone's clock does, and goes on evenly when that is set. Only while
  * the application is away does a clock set forward count as time that has passed.
  */
-export const steadyClock = { now: () => performance.now() + lead + slept() }
+export const steadyClock = {
+  now() {
+    look()
+    return performance.now() + lead
+  },
+}

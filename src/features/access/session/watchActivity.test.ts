@@ -50,6 +50,14 @@ test.each([
   expect(watch.events).toEqual(events)
 })
 
+test('a phone that slept before the application heard that it was left ends the session, too', () => {
+  const watch = start()
+  jest.setSystemTime(40_000)
+  become('background')
+  become('active')
+  expect(watch.events).toEqual(['end 40'])
+})
+
 test('a clock that is set while the customer is there ends nothing', () => {
   const watch = start()
   jest.setSystemTime(100_000)
