@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { getDocumentAsync } from 'expo-document-picker'
 import { File, Paths } from 'expo-file-system'
+import { become } from '@/mocks/become'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { openAccountFixtures as fixtures } from '@/mocks/features/openAccountFixtures'
 import { mockStore } from '@/mocks/mockStore'
@@ -59,6 +60,12 @@ test('what is null in the conditions leaves no tick or document without a name',
 describe('the personal data', () => {
   const typeCode = async () => fireEvent.changeText(await screen.findByTestId('inputPin0'), '123456')
   const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
+  const sleep = (seconds: number) =>
+    act(() => {
+      become('background')
+      jest.setSystemTime(Date.now() + seconds * 1000)
+      become('active')
+    })
   const recover = () => screen.getByTestId('recover')
 
   test.each([
@@ -76,9 +83,12 @@ describe('the personal data', () => {
   test('each code has its own wait and count of resends, and is confirmed under its latest operation', async () => {
     const { sent, store } = await enter({})
     await screen.findByText('SMS CODE')
-    for (const left of [2, 1]) {
+    for (const [left, wait] of [
+      [2, pass],
+      [1, sleep],
+    ] as const) {
       expect(recover()).toBeDisabled()
-      await pass(120)
+      await wait(120)
       expect(recover()).toHaveTextContent(`Request new code (${left})`)
       await press('recover')
     }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import type { OtpRule } from '@/api/records/configuration'
@@ -7,6 +7,7 @@ import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 import FormOTP from '@/ui/form/FormOTP'
+import Timer from '@/ui/progress/Timer'
 import { getKeyboardType } from '@/utils/formatters'
 
 type Props = {
@@ -24,26 +25,20 @@ type Props = {
 export function DOpenAccountCodeForm({ inputInfo, recoverLimit, message, onSubmit, onRecover, ...error }: Props) {
   const intl = useIntl()
   const [resendsLeft, setResendsLeft] = useState(recoverLimit)
-  const [canResend, setCanResend] = useState(false)
-  const wait = inputInfo && (inputInfo.expiration ?? 0) * 1000
-
-  useEffect(() => {
-    if (resendsLeft <= 0 || wait === undefined) return
-    const timer = setTimeout(() => setCanResend(true), wait)
-    return () => {
-      clearTimeout(timer)
-      setCanResend(false)
-    }
-  }, [resendsLeft, wait])
+  const [hasWaited, setHasWaited] = useState(false)
+  const wait = inputInfo?.expiration ?? 0
+  const canResend = inputInfo && resendsLeft > 0 && (hasWaited || wait === 0)
 
   function recover() {
     setResendsLeft(resendsLeft - 1)
+    setHasWaited(false)
     onRecover()
   }
 
   const label = intl.formatMessage({ id: 'openAccount.confirmation.recover' })
   return (
     <View style={styles.form}>
+      {inputInfo && !hasWaited && <Timer key={wait} noDisplay interval={wait} onTimerDone={() => setHasWaited(true)} />}
       {inputInfo?.length ? (
         <FormOTP {...error} count={inputInfo.length} keyboardType={getKeyboardType(inputInfo.type)} onFill={onSubmit} />
       ) : null}
