@@ -15,7 +15,7 @@ export const openLink = (address?: string): AppThunk<unknown> =>
 
 /** Of this application in a store, whose own schemes lead there without a browser. For the forced update alone. */
 export const isStoreAddress = (address?: string | null): address is string =>
-  isWebAddress(address) || /^(market|itms-apps):\/\/[^\s/]/i.test(address ?? '')
+  isWebAddress(address) || /^(market|itms-appss?):\/\/[^\s/]/i.test(address ?? '')
 
 export const openStore = (address?: string): AppThunk<unknown> =>
   isStoreAddress(address) ? open(address, 'error.store') : alertProblem('error.store')
