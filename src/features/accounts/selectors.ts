@@ -15,6 +15,13 @@ export const getAccountsIds = ({ accounts }: RootState, accountType: AccountType
 export const getSelectedAccountId = ({ accounts }: RootState, accountType: AccountType) =>
   accounts.selectedAccount[accountType]
 
+/** The account whose slide is on show: the first while none is selected, or once the selected one has left the list. */
+export function getShownAccountId(state: RootState, accountType: AccountType) {
+  const numbers = getAccountsIds(state, accountType)
+  const selected = getSelectedAccountId(state, accountType)
+  return numbers.includes(selected) ? selected : numbers[0]
+}
+
 const getRecords = createSelector([getAccountsIds, (state: RootState) => state.accounts.entities], (ids, entities) =>
   ids.flatMap(id => entities[id] ?? []),
 )

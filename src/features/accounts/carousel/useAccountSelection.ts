@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react'
 import type { AccountType } from '@/api/records/accounts'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import { getAccountsIds, getSelectedAccountId } from '../selectors'
+import { getAccountsIds, getSelectedAccountId, getShownAccountId } from '../selectors'
 import { setSelectedAccount } from '../types'
 
 /**
@@ -12,7 +12,7 @@ export function useAccountSelection(accountType: AccountType) {
   const dispatch = useAppDispatch()
   const accountIds = useAppSelector(state => getAccountsIds(state, accountType))
   const stored = useAppSelector(state => getSelectedAccountId(state, accountType))
-  const selectedAccount = accountIds.includes(stored) ? stored : accountIds[0]
+  const selectedAccount = useAppSelector(state => getShownAccountId(state, accountType))
 
   useLayoutEffect(() => {
     // Before the first selection the list may be that of the greeting, and the bank's own names the default account.
