@@ -1,4 +1,7 @@
+import { readFile } from 'node:fs/promises'
+import { join } from 'node:path'
 import type { Page } from '@playwright/test'
+import { site } from './test.ts'
 
 /**
  * Browsers have no text size of the device, so this gives the application one of twice the usual, and each text the
@@ -6,11 +9,11 @@ import type { Page } from '@playwright/test'
  */
 export async function enlargeText(page: Page) {
   await page.route('**/*.js', async route => {
-    const response = await route.fetch()
-    const code = (await response.text())
+    // Read from the build: a reply of the server's is lost when the test ends meanwhile, and fails it.
+    const code = (await readFile(join(site, new URL(route.request().url()).pathname), 'utf8'))
       .replaceAll('fontScale:1', 'fontScale:2')
       .replace(/maxFontSizeMultiplier:([\w.]+)/g, 'dataSet:{growth:$1}')
-    await route.fulfill({ response, body: code })
+    await route.fulfill({ contentType: 'text/javascript', body: code })
   })
   await page.addInitScript(() => {
     // The machine's fonts may be wider than the phones', where the word takes five times its text size.

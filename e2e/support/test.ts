@@ -4,7 +4,7 @@ import { test as base, expect } from '@playwright/test'
 import { Bank } from '../../sandbox/Bank.ts'
 import { serve } from '../../sandbox/server.ts'
 
-const site = resolve(process.env.WEB_EXPORT ?? 'dist/web')
+export const site = resolve(process.env.WEB_EXPORT ?? 'dist/web')
 
 // The browser's own line about a request that was refused or cut, which no page can prevent.
 const FAILED_REQUEST = /^Failed to load resource/
