@@ -31,6 +31,8 @@ for (const [language, weekly] of [
     bank,
   }) => {
     bank.configure({ startup: { defaultLanguage: language }, onboarding: [] })
+    const [latest] = bank.customer('ana').movements['00412870510001'] ?? []
+    if (latest) latest.amount = -880_000.33
     await enlargeText(page)
     await openLogin(page)
     await expectWhole(page, 'exchangeRates')
@@ -48,6 +50,8 @@ for (const [language, weekly] of [
     await expectWhole(page, 'card-4100101')
     await openMenuEntry(page, 'FOLDER50', 'goal-savings')
     await expectWhole(page, 'saving-1')
+    await openMenuEntry(page, 'personal-finances')
+    await expectWhole(page, 'chartCenter')
 
     await openMenuEntry(page, 'FOLDER42', 'cards')
     const card = page.getByRole('button').and(shown(page, 'card-4100301'))

@@ -1,12 +1,17 @@
 import { useIntl } from 'react-intl'
-import Text, { type TextColor, type TextType } from '@/ui/base/Text'
+import Text, { type TextProps } from '@/ui/base/Text'
 import { shortenCurrencyValue } from '@/utils/formatters'
 
-type Props = { amount: number; type?: TextType; color?: TextColor }
+type Props = Pick<TextProps, 'type' | 'color' | 'maxGrowth'> & { amount: number }
 
-export default function ExpenseAmount({ amount, type = 'callout', color = amount > 0 ? 'success' : 'dark' }: Props) {
+export default function ExpenseAmount({
+  amount,
+  type = 'callout',
+  color = amount > 0 ? 'success' : 'dark',
+  maxGrowth,
+}: Props) {
   return (
-    <Text type={type} color={color}>
+    <Text type={type} color={color} maxGrowth={maxGrowth}>
       {shortenCurrencyValue(amount, useIntl())}
     </Text>
   )

@@ -97,7 +97,7 @@ function DExpenseManagementChartCenter({ label, amount, onPress }: CenterProps) 
       <Text type="caption" color="dark-light" align="center" numberOfLines={2}>
         {label}
       </Text>
-      <ExpenseAmount amount={amount} type="headline" />
+      <ExpenseAmount amount={amount} type="headline" maxGrowth={1.1} />
     </Touchable.WithoutFeedback>
   )
 }

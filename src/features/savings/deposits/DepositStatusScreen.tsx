@@ -19,7 +19,7 @@ export default function DRequestSavingsStatus() {
       }}
       onward={{
         title: intl.formatMessage({ id: 'requestSavings.status.termAccounts' }),
-        to: { routeName: 'TermAccountsMovements' },
+        to: { routeName: 'TermAccounts' },
       }}
       receipt={{ fileName: newTermAccount, permissions: [Permissions.CreateTermAccountReport] }}
     />
