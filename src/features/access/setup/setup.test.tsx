@@ -91,9 +91,12 @@ beforeEach(() => {
 describe('the prompt', () => {
   test('comes once for all mounted login screens, and its refusal passes every step for good', async () => {
     const phone = await logIn()
+    // The login form takes no press until then.
+    expect(phone.store.getState().requests).toContain('WAIT_FOR_SETUP_PROMPT')
     await settle()
     await answer('Cancel')
 
+    expect(phone.store.getState().requests).toEqual([])
     expect(alertTitles()).toEqual(['Initial setup'])
     expect(phone.route()).toBe('Private')
     expect(phone.flags()).toMatchObject({

@@ -53,7 +53,10 @@ const offerSetup =
         ],
       })
 
-    setTimeout(whileSessionLasts(ask), PROMPT_DELAY)
+    const pause = new Promise(resolve => setTimeout(resolve, PROMPT_DELAY))
+    // As for a request, nothing can be pressed meanwhile: the form that has let the customer in is still on show.
+    dispatch({ type: 'WAIT_FOR_SETUP_PROMPT', payload: pause })
+    pause.then(whileSessionLasts(ask))
   }
 
 /** Offers the setup after a login that leaves it open: once, however many mounted screens call this. */
