@@ -70,6 +70,15 @@ test('the settings open at their menu, without the password that was typed there
   expect(screen.queryByTestId('oldPassword', { includeHiddenElements: true })).toBeNull()
 })
 
+test.each([
+  { held: ['scheduledPayments', 'scheduledPaymentsDates', 'scheduledPaymentsFilters'], tabs: 4 },
+  { held: ['getExchangeRates'], tabs: 3 },
+])('with the rights $held there are $tabs tabs', async ({ held, tabs }) => {
+  const state = loggedIn(savedProfile({ sessionTimeout: 3_600_000 }, { permissions: held }))
+  await renderScreens(Private, { state })
+  expect(screen.getAllByRole('tab')).toHaveLength(tabs)
+})
+
 test('an entry that is still to come is marked and opens nothing; another closes the drawer on its screen', async () => {
   const entries = [
     { id: 'patrimony', title: 'Position', state: 'soon' },

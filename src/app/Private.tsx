@@ -1,5 +1,6 @@
 import { UserInactivity } from '@/features/access/session/UserInactivity'
 import { AccountsRouter, accountsTabBarVisible } from '@/features/accounts/Accounts'
+import { MainTabBar } from '@/features/frame/menu/MainTabBar'
 import { ScheduledPaymentRouter } from '@/features/payments/agenda/ScheduledPayments'
 import type { MessageId } from '@/i18n/messages'
 import { openDrawer } from '@/navigation/actions'
@@ -46,7 +47,11 @@ export const routeConfigs = {
   },
 } satisfies Record<string, TabConfig>
 
-const MainMenu = Tabs(routeConfigs, { tabBarPosition: 'bottom', tabBarOptions: { border: true } })
+const MainMenu = Tabs(routeConfigs, {
+  tabBarPosition: 'bottom',
+  tabBarOptions: { border: true },
+  tabBarComponent: MainTabBar,
+})
 
 const MainMenuRouter = createDrawerNavigator(
   { MainMenu: { screen: MainMenu } },
