@@ -12,7 +12,7 @@ export type RemoteConfig = {
   paginationLimit?: number
   creditPaginationLimit?: number
   searchHistoryLimit?: number
-  scheduledPaymentLimit?: { amount: number; unit: TimePeriod }
+  scheduledPaymentLimit?: { amount?: number; unit?: TimePeriod }
   exchangeRate?: { types?: ExchangeRateType[] }
   bank?: { name: string }
   features?: Record<string, unknown>

@@ -16,7 +16,7 @@ export type FilterValues = {
 /** The default client from today up to the bank's horizon. */
 export function defaultFilter(
   { defaultClient, groups }: Pick<MaturityFilters, 'defaultClient' | 'groups'>,
-  { amount, unit }: RemoteConfig['scheduledPaymentLimit'] = { amount: 3, unit: 'month' },
+  { amount = 3, unit = 'month' }: RemoteConfig['scheduledPaymentLimit'] = {},
 ): FilterValues {
   return {
     filterType: 'client',

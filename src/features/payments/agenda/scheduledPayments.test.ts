@@ -120,12 +120,13 @@ test('agenda and calendar both ask for the first client where the default one is
   expect(asked().map(query => query.client)).toEqual([client, client])
 })
 
-test('the horizon ends within a shorter month', () => {
+test.each([
+  { horizon: { amount: 1, unit: 'month' }, endDate: '2024-02-29' },
+  { horizon: { amount: 1 }, endDate: '2024-02-29' },
+  { horizon: { unit: 'month' }, endDate: '2024-04-30' },
+] as const)('the horizon $horizon ends on $endDate', ({ horizon, endDate }) => {
   jest.setSystemTime(new Date(2024, 0, 31))
-  expect(defaultFilter(filters, { amount: 1, unit: 'month' })).toMatchObject({
-    startDate: '2024-01-31',
-    endDate: '2024-02-29',
-  })
+  expect(defaultFilter(filters, horizon)).toMatchObject({ startDate: '2024-01-31', endDate })
 })
 
 test('filters and list can be asked for in one go', async () => {
