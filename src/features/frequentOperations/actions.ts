@@ -6,6 +6,7 @@ import type { RequestAction } from '@/api/requestAction'
 import { alertFailure } from '@/reducers/alertFailure'
 import type { AppThunk } from '@/reducers/hooks'
 import { getHeldPermissions } from '@/reducers/profiles/selectors'
+import type { RootState } from '@/reducers/root'
 import { type PaymentType, paymentTypes, type TransferType, transferTypes } from '@/utils/businessConstants'
 import {
   DELETE_PAYMENT_OPERATION,
@@ -130,6 +131,9 @@ export const {
   remove: removeFrequentTaxPayments,
 } = savedLists.taxes
 
+export const mayList = (state: RootState, kind: SavedKind) =>
+  getHeldPermissions(state).includes(savedLists[kind].permissions.list)
+
 /**
  * Asks for those of the lists that the customer may see. A refused one doesn't hide the others and is told beside them.
  * The whole fails when no other has any row.
@@ -137,9 +141,8 @@ export const {
 export const loadSavedLists =
   (kinds: SavedKind[]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const held = getHeldPermissions(getState())
-    const lists = kinds.map(kind => savedLists[kind]).filter(({ permissions }) => held.includes(permissions.list))
-    const outcomes = await Promise.allSettled(lists.map(({ list }) => dispatch(list())))
+    const permitted = kinds.filter(kind => mayList(getState(), kind))
+    const outcomes = await Promise.allSettled(permitted.map(kind => dispatch(savedLists[kind].list())))
     const refused = outcomes.find(outcome => outcome.status === 'rejected')
     if (!refused) return
     const hasRows = outcomes.some(each => each.status === 'fulfilled' && each.value.value?.frequentOperations?.length)

@@ -1,10 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { formKinds, kindsUnder } from '@/features/payments/paymentKinds'
 import { getBeneficiaryFinder } from '@/features/transfers/beneficiaries/selectors'
-import { getHeldPermissions } from '@/reducers/profiles/selectors'
 import type { RootState } from '@/reducers/root'
 import type { PaymentType } from '@/utils/businessConstants'
-import { savedLists } from './actions'
+import { mayList } from './actions'
 import type { SavedPayment, SavedPaymentType, SavedTaxTransfer } from './types'
 
 const getLists = (state: RootState) => state.frequentOperations
@@ -26,7 +25,7 @@ export const getListedKinds = createSelector(
 export const getPermittedLists = (state: RootState, kind?: SavedPaymentType) =>
   getListedKinds(state, kind)
     .flatMap((listed): PaymentType[] => (listed === 'taxes' ? ['taxes', 'taxesTransfer'] : [listed]))
-    .filter(list => getHeldPermissions(state).includes(savedLists[list].permissions.list))
+    .filter(list => mayList(state, list))
 
 export const getSavedPayments = createSelector([getLists, getListedKinds], ({ payments, transfers }, kinds) =>
   kinds.flatMap((kind): (SavedPayment | SavedTaxTransfer)[] =>

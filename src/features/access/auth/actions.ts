@@ -67,7 +67,7 @@ const readKeys = (): AppThunk<Promise<Partial<DeviceKeys>>> => async dispatch =>
 const logIn =
   (type: string, operation: Operation, ask: (state: RootState) => { data: object; meta: LoginMeta }): Login =>
   async (dispatch, getState) => {
-    // The form stays open until the setup is offered, and who sends it again may not be who has just logged in.
+    // The form is still there behind a login, and who sends it again may not be who has just logged in.
     if (getState().session.user) dispatch(endSession())
     if (getState().bank.retryStartup) await dispatch(getBankConfig())
     const { data, meta } = ask(getState())
