@@ -1,26 +1,12 @@
-import type { CardBlockResult, CardType, CashAdvanceResult, PaymentOptionBody } from '@/api/records/cards'
+import type { CardBlockResult, CashAdvanceResult, PaymentOptionBody } from '@/api/records/cards'
 import type { ChangeRechargeScheduleBody, RechargeResult, RechargeSchedule } from '@/api/records/recharges'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import type { StatusParams, SummaryParams } from '@/reducers/confirmations'
-import type { Schedule } from '@/ui/dates/schedule'
 import Scene from '@/ui/screen/Scene'
 import type { CardAction } from '@/utils/businessConstants'
 import { lazy } from '@/utils/lazy'
-import type { SourceAccount } from './operations/RechargeAccountBanner'
+import type { CardOperationParams, DetailsParams, Recharge, SourceAccount } from './params'
 import type { StoredCard } from './types'
-
-type DetailsParams = { cardId: string; cardType: CardType; currency?: string }
-
-/** What the first route of every operation gets. */
-export type CardOperationParams = {
-  card: StoredCard
-  operation: CardAction
-  currency?: string
-  /** The card's recharges may recur. */
-  hasScheduleOperation: boolean
-}
-
-export type Recharge = { card: StoredCard; account: SourceAccount; amount: number; schedule: Schedule }
 
 declare global {
   interface Routes {

@@ -1,13 +1,9 @@
 import type { DeliveryBranch } from '@/api/records/branches'
-import type { ChecksPricing } from '@/api/records/checks'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
-import type { StatusParams, SummaryParams } from '@/reducers/confirmations'
+import type { StatusParams } from '@/reducers/confirmations'
 import Scene from '@/ui/screen/Scene'
 import { lazy } from '@/utils/lazy'
-
-export type CheckAccount = { number: string; name?: string; currency: string; balance?: number }
-
-type Priced = { account: CheckAccount; checkType: string } & SummaryParams<{ expenses?: ChecksPricing | null }>
+import type { CheckAccount, Priced } from './params'
 
 declare global {
   interface Routes {

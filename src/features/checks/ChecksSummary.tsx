@@ -6,7 +6,7 @@ import Summary from '@/features/orders/transaction/summary/Summary'
 import type { MessageId } from '@/i18n/messages'
 import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
 import { formatAmount, handleEmptyValue } from '@/utils/formatters'
-import type { CheckAccount } from './Checks'
+import type { CheckAccount } from './params'
 
 type Props = {
   account: CheckAccount

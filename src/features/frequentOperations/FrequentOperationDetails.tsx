@@ -5,7 +5,7 @@ import { spacings } from '@/theme/spacings'
 import Button from '@/ui/buttons/Button'
 import Modal from '@/ui/layers/Modal'
 import OperationDetails from '@/ui/lists/OperationDetails'
-import type { SavedEntry } from './SavedList'
+import type { SavedEntry } from './SavedEntry'
 
 type Props = {
   subject: 'transfers' | 'payments'

@@ -10,7 +10,7 @@ import IconButton from '@/ui/buttons/IconButton'
 import { deleteButton, swipeButtonWidth } from '@/ui/lists/deleteButton'
 import Swipeout from '@/ui/lists/Swipeout'
 import { formatAmount } from '@/utils/formatters'
-import type { SavedEntry } from './SavedList'
+import type { SavedEntry } from './SavedEntry'
 
 type Props = { entry: SavedEntry; isLastItem: boolean; onItemPress: () => void; onDelete?: () => void }
 

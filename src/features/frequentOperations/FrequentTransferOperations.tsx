@@ -6,7 +6,8 @@ import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { useBankName } from '@/reducers/useBankName'
 import { useLoad } from '@/ui/screen/useLoad'
 import { getTransfersFrequentOperations } from './actions'
-import { type SavedEntry, SavedList, type SavedListProps } from './SavedList'
+import type { SavedEntry } from './SavedEntry'
+import { SavedList, type SavedListProps } from './SavedList'
 import { getSavedTransfers } from './selectors'
 
 export default function DFrequentTransferOperations(props: SavedListProps) {

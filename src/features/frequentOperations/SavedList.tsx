@@ -11,23 +11,10 @@ import SimpleList from '@/ui/lists/SimpleList'
 import Preloader from '@/ui/screen/Preloader'
 import { useAttempt } from '@/ui/screen/useAttempt'
 import type { Load } from '@/ui/screen/useLoad'
-import { type SavedKind, savedLists } from './actions'
+import { savedLists } from './actions'
 import { FrequentOperationDetails } from './FrequentOperationDetails'
 import { DFrequentOperationsListItem } from './FrequentOperationsListItem'
-
-/** A saved transfer or payment, as its row and its panel show it. */
-export type SavedEntry = {
-  id: string
-  kind: SavedKind
-  description: string
-  creationDate: string
-  amount?: number | string
-  currency?: string
-  payee: ReactNode
-  /** Those without a value are left out. */
-  details: { label: string; value?: string }[]
-  onReuse: () => void
-}
+import type { SavedEntry } from './SavedEntry'
 
 export type SavedListProps = {
   header: ReactNode

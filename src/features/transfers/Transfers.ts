@@ -13,7 +13,7 @@ import type { StatusParams, SummaryParams } from '@/reducers/confirmations'
 import Scene from '@/ui/screen/Scene'
 import type { TransferType } from '@/utils/businessConstants'
 import { lazy } from '@/utils/lazy'
-import type { NationalStepTwoParams, StepOneParams, StepTwoParams } from './wizardParams'
+import type { NationalStepTwoParams, StepOneParams, StepTwoParams } from './params'
 
 /** A summary shows the very body that was sent, beside the figures of the reply. */
 type Summary<Body> = StepTwoParams & { body: Body } & SummaryParams<TransferResult>

@@ -8,8 +8,8 @@ import Fields from '@/ui/form/Fields'
 import InputAmountField from '@/ui/form/InputAmountField'
 import StepForm from '@/ui/form/StepForm'
 import SwitchField from '@/ui/form/SwitchField'
+import type { StepOneParams } from './params'
 import TransfersFormHeader from './TransfersFormHeader'
-import type { StepOneParams } from './wizardParams'
 
 export type StepOneValues = { amount: string; isUrgent: boolean; schedule: Schedule }
 

@@ -1,7 +1,7 @@
 import type { TransferRequest } from '@/api/records/transfers'
 import type { RouteDescriptor } from '@/navigation/routes'
 import { requestTransfer } from './actions'
-import type { StepTwoParams } from './wizardParams'
+import type { StepTwoParams } from './params'
 
 /** The order of a second step. Its status gets what is needed to save it. */
 export function sendTransfer(

@@ -1,4 +1,4 @@
-import { normalizeWelcome } from '@/features/access/profiles/welcomeProfile'
+import { normalizeWelcome } from '@/features/access/profiles/normalizeWelcome'
 import type { Profile } from '@/reducers/profiles/types'
 import { large } from '../replies/avatars'
 import { permissionsSample } from '../replies/permissions'

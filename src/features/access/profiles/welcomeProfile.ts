@@ -1,21 +1,12 @@
 import { welcomeOperations } from '@/api/groups/welcome'
 import { plainRequest } from '@/api/plainRequest'
-import type { WelcomeReply } from '@/api/records/users'
-import { normalizeAccounts } from '@/features/accounts/normalizer'
 import { getKeys } from '@/platform/deviceKeys'
 import type { AppThunk } from '@/reducers/hooks'
 import { findProfile } from '@/reducers/profiles/selectors'
 import { WELCOME_PROFILE } from '@/reducers/profiles/types'
 import { getApiParams } from '@/reducers/system'
 import { accountTypes } from '@/utils/businessConstants'
-import { wellTyped } from './wellTyped'
-
-export function normalizeWelcome({ accounts, ...greeting }: WelcomeReply) {
-  const { entities, result } = normalizeAccounts(accounts)
-  return { entities, result: { ...wellTyped(greeting), accounts: result } }
-}
-
-export type Welcome = ReturnType<typeof normalizeWelcome>
+import { normalizeWelcome } from './normalizeWelcome'
 
 /** Asks, before any login, for a saved user's name, photo, last session and balances. */
 export const welcomeProfile =

@@ -1,28 +1,9 @@
-import type { TermAccount } from '@/api/records/accounts'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import type { StatusParams, SummaryParams } from '@/reducers/confirmations'
 import Scene from '@/ui/screen/Scene'
 import { lazy } from '@/utils/lazy'
-import type { DebitAccount, TermOperationResult } from '../types'
-
-export type TermOperationType = 'reinforce' | 'mobilize'
-
-type OperationParams = {
-  operationType: TermOperationType
-  termAccount: TermAccount
-  accountType: 'term'
-  /** An operation has run since the deposit was listed, so its balance must be asked for again. */
-  isOutOfDate?: boolean
-}
-
-/** What the form sent, for the summary and the status. */
-export type TermOrder = Omit<OperationParams, 'isOutOfDate'> & {
-  /** Where the money comes from. */
-  account: DebitAccount
-  destinationAccount: string
-  amount: number
-  date: string
-}
+import type { TermOperationResult } from '../types'
+import type { OperationParams, TermOrder } from './params'
 
 declare global {
   interface Routes {

@@ -6,7 +6,7 @@ import { usePreload } from '@/navigation/usePreload'
 import { useAppSelector } from '@/reducers/hooks'
 import EmptyState from '@/ui/screen/EmptyState'
 import { getAccountsOfType } from '../selectors'
-import type { TermOperationType } from './TermAccountsOperations'
+import type { TermOperationType } from './params'
 import TermSubsection from './TermSubsection'
 
 export default function DTermAccounts() {

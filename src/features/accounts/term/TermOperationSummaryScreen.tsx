@@ -4,7 +4,7 @@ import { useParams } from '@/navigation/hooks'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import { Recap, RecapColumns, RecapRow } from '@/ui/form/Recap'
 import { formatAmount } from '@/utils/formatters'
-import type { TermOrder } from './TermAccountsOperations'
+import type { TermOrder } from './params'
 
 export default function DTermAccountsOperationsSummaryContainer() {
   const intl = useIntl()

@@ -10,7 +10,7 @@ import StepForm from '@/ui/form/StepForm'
 import SwitchField from '@/ui/form/SwitchField'
 import { shortenCurrencyValue } from '@/utils/formatters'
 import { validationMessages } from '@/utils/validationMessages'
-import type { TermOperationType } from './TermAccountsOperations'
+import type { TermOperationType } from './params'
 
 /** Whether the money leaves a deposit or saving or reaches it, and the same of the other side. */
 export const sidesOf = { reinforce: { own: 'to', other: 'from' }, mobilize: { own: 'from', other: 'to' } } as const

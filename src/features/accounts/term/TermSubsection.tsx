@@ -12,7 +12,7 @@ import ListGroup from '@/ui/lists/ListGroup'
 import ProgressBar from '@/ui/progress/ProgressBar'
 import { parseDate } from '@/utils/dateUtils'
 import { formatDay, formatRate } from '@/utils/formatters'
-import type { TermOperationType } from './TermAccountsOperations'
+import type { TermOperationType } from './params'
 
 type Props = {
   data: Partial<TermAccount>

@@ -1,6 +1,6 @@
 import type { CurrentAccount } from '@/api/records/accounts'
 import { mobilizeTermAccount, reinforceTermAccount } from '../actions'
-import type { TermOrder } from './TermAccountsOperations'
+import type { TermOrder } from './params'
 
 type Choices = Pick<TermOrder, 'operationType' | 'termAccount' | 'amount' | 'date'> & { currentAccount: CurrentAccount }
 

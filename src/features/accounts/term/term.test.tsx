@@ -11,7 +11,7 @@ import { themeCreator } from '@/theme/themeCreator'
 import { themes } from '@/theme/themes'
 import { today } from '@/ui/dates/days'
 import { dayText } from '@/utils/dateUtils'
-import type { TermOperationType } from './TermAccountsOperations'
+import type { TermOperationType } from './params'
 import TermOperationsForm from './TermOperationsForm'
 import TermSubsection from './TermSubsection'
 

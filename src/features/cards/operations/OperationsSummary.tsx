@@ -8,9 +8,10 @@ import { spacings } from '@/theme/spacings'
 import Banner from '@/ui/base/Banner'
 import Divider from '@/ui/base/Divider'
 import BackHeader from '@/ui/screen/BackHeader'
+import type { SourceAccount } from '../params'
 import CardBanner from './CardBanner'
 import OperationRows, { type OperationRow } from './OperationRows'
-import RechargeAccountBanner, { type SourceAccount } from './RechargeAccountBanner'
+import RechargeAccountBanner from './RechargeAccountBanner'
 
 type Props = {
   titleId: MessageId

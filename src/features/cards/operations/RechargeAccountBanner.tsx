@@ -1,5 +1,4 @@
 import { useIntl } from 'react-intl'
-import type { CurrentAccount } from '@/api/records/accounts'
 import { StyleSheet } from '@/theme/scaling'
 import Banner from '@/ui/base/Banner'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
@@ -7,8 +6,7 @@ import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
 import FormGroup from '@/ui/form/FormGroup'
 import { shortenCurrencyValue } from '@/utils/formatters'
-
-export type SourceAccount = Pick<CurrentAccount, 'number' | 'name' | 'currency' | 'balance'>
+import type { SourceAccount } from '../params'
 
 type Props = { account: SourceAccount; transparent?: boolean }
 

@@ -8,11 +8,11 @@ import InputField from '@/ui/form/InputField'
 import Optional from '@/ui/form/Optional'
 import Step from '@/ui/form/Step'
 import { rechargePrePaidCard } from '../actions'
-import type { Recharge } from '../Cards'
 import CardBanner from '../operations/CardBanner'
 import OperationRows from '../operations/OperationRows'
 import { orderRoutes } from '../operations/operationRoutes'
 import RechargeAccountBanner from '../operations/RechargeAccountBanner'
+import type { Recharge } from '../params'
 import { chargeInformation } from './chargeInformation'
 
 const MAX_LENGTH = 100

@@ -2,8 +2,8 @@ import type { IntlShape } from 'react-intl'
 import type { RechargeSchedule } from '@/api/records/recharges'
 import { UNIQUE } from '@/ui/dates/schedule'
 import { formatAmount } from '@/utils/formatters'
-import type { Recharge } from '../Cards'
 import type { OperationRow } from '../operations/OperationRows'
+import type { Recharge } from '../params'
 
 /** How much, and when. */
 export const chargeInformation = ({ amount, schedule }: Recharge, intl: IntlShape): OperationRow[] => [

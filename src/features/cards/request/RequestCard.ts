@@ -1,26 +1,11 @@
-import type { CardRequestResult, CreditCardRequestBody } from '@/api/records/cardRequests'
-import type { CardType } from '@/api/records/cards'
+import type { CardRequestResult } from '@/api/records/cardRequests'
 import type { DebitAccount } from '@/features/accounts/types'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import type { StatusParams, SummaryParams } from '@/reducers/confirmations'
 import Scene from '@/ui/screen/Scene'
 import { lazy } from '@/utils/lazy'
 import type { CardProductEntry } from './catalogue'
-
-export type ChosenProduct = {
-  type: CardType
-  component: string
-  product: string
-  /** As the catalogue calls the card. */
-  cardName: string
-  maxLimit?: number
-  minLimit?: number
-}
-
-/** What both summaries and the status show. `branch` and `entity` are in the customer's words. */
-type CardOrder = { type: CardType; cardName: string; account: DebitAccount; holderName: string; branch: string }
-
-type CreditOrder = CardOrder & Omit<CreditCardRequestBody, 'account'> & { maxLimit?: number }
+import type { CardOrder, ChosenProduct, CreditOrder } from './params'
 
 declare global {
   interface Routes {

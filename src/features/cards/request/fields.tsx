@@ -12,7 +12,7 @@ import type { PickerItem } from '@/ui/form/Picker'
 import { denormalize } from '@/utils/normalize'
 import { validationMessages } from '@/utils/validationMessages'
 import { formatLimit, getCatalogue } from './catalogue'
-import type { ChosenProduct } from './RequestCard'
+import type { ChosenProduct } from './params'
 
 /** Both bounds pass. A bound of 0 is none. */
 export function creditLimitRule({ minLimit, maxLimit }: ChosenProduct, intl: IntlShape) {

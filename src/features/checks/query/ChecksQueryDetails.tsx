@@ -19,8 +19,8 @@ import Modal from '@/ui/layers/Modal'
 import { writtenDate } from '@/utils/formatters'
 import { validationMessages } from '@/utils/validationMessages'
 import { cancelChecks } from '../actions'
-import type { CheckAccount } from '../Checks'
 import { isLot, renderLotRange } from '../checkNumbers'
+import type { CheckAccount } from '../params'
 import Lock from './Lock'
 
 type Props = { check: CheckLot; account: CheckAccount; onModalHide: () => void }

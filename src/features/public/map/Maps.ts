@@ -2,9 +2,7 @@ import type { MapMarker } from '@/api/records/branches'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import Scene from '@/ui/screen/Scene'
 import { lazy } from '@/utils/lazy'
-
-/** The routes that open the search, and get its pick as `filteredMarker`. */
-export type SearchingRoute = 'Maps' | 'OpenAccountMap'
+import type { SearchingRoute } from './params'
 
 declare global {
   interface Routes {

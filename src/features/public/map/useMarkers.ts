@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getApiParams } from '@/reducers/system'
 import { type Load, useLoad } from '@/ui/screen/useLoad'
 import { getMapMarkers } from './actions'
-import type { SearchingRoute } from './Maps'
+import type { SearchingRoute } from './params'
 import { getPlaces } from './selectors'
 
 /**

@@ -5,13 +5,8 @@ import type { Preset } from '@/navigation/routes'
 import type { StatusParams } from '@/reducers/confirmations'
 import Scene from '@/ui/screen/Scene'
 import { lazy } from '@/utils/lazy'
-import type { Documents, PersonalData, Proofs } from './types'
-
-/** Settled when the applicant first goes on from the conditions. */
-export type Plan = { hasMap?: boolean; maxSteps?: number }
-
-// Each step hands on what it was given, and what it has gathered.
-type Applicant = Plan & PersonalData & Proofs & { bankCounter?: MapMarker }
+import type { Applicant, Plan } from './params'
+import type { Documents } from './types'
 
 declare global {
   interface Routes {

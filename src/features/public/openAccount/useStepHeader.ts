@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl'
 import { useAnyParams } from '@/navigation/hooks'
-import type { Plan } from './OpenAccount'
+import type { Plan } from './params'
 
 /** What a step's header shows. The counter, where there is one to choose, comes in between. */
 export function useStepHeader(name: 'terms' | 'personalData' | 'counter' | 'documents' | 'summary') {

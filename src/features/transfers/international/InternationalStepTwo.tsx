@@ -9,8 +9,8 @@ import StepForm from '@/ui/form/StepForm'
 import Switch from '@/ui/form/Switch'
 import { emailRule, requiredRule } from '@/ui/form/textRules'
 import { TransferField } from '../fields'
+import type { StepTwoParams } from '../params'
 import TransfersFormHeader from '../TransfersFormHeader'
-import type { StepTwoParams } from '../wizardParams'
 import { costBearers, costLabels } from './costs'
 
 export type InternationalValues = Omit<InternationalTransferBody, 'amount' | 'currency' | 'destinationAccount'>

@@ -5,8 +5,8 @@ import { listCharges } from '@/features/orders/transaction/summary/SummaryExpens
 import SummaryRows from '@/features/orders/transaction/summary/SummaryRows'
 import { formatAmount } from '@/utils/formatters'
 import { rowsOf } from '../fields'
+import type { StepTwoParams } from '../params'
 import TransfersFormHeader from '../TransfersFormHeader'
-import type { StepTwoParams } from '../wizardParams'
 import { costLabels } from './costs'
 
 type Props = Pick<StepTwoParams, 'debitAccount' | 'creditAccount'> & {

@@ -4,7 +4,7 @@ import { useBankName } from '@/reducers/useBankName'
 import OperationDetails from '@/ui/lists/OperationDetails'
 import { writtenDate } from '@/utils/formatters'
 import { initialDate } from './initialDate'
-import type { ScheduledTransfer } from './ScheduledTransfers'
+import type { ScheduledTransfer } from './params'
 
 export default function DTransfersScheduledDetails({ transfer }: { transfer: ScheduledTransfer }) {
   const intl = useIntl()

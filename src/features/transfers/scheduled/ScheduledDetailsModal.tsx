@@ -4,8 +4,8 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Button from '@/ui/buttons/Button'
 import Modal from '@/ui/layers/Modal'
+import type { ScheduledTransfer } from './params'
 import DTransfersScheduledDetails from './ScheduledDetails'
-import type { ScheduledTransfer } from './ScheduledTransfers'
 
 type Props = {
   transfer: ScheduledTransfer

@@ -14,9 +14,9 @@ import { useChoice } from '@/ui/lists/useChoice'
 import { usePagedList } from '@/ui/lists/usePagedList'
 import { deleteScheduledTransfer, getScheduledInternalTransfers, getScheduledNationalTransfers } from '../actions'
 import { clearScheduledTransfers, type ScheduledTransferType } from '../types'
+import type { ScheduledTransfer } from './params'
 import DTransfersScheduledDetailsModal from './ScheduledDetailsModal'
 import TransfersScheduledListItem from './ScheduledListItem'
-import type { ScheduledTransfer } from './ScheduledTransfers'
 
 type Query = { transferType: ScheduledTransferType; accountNumber: string }
 

@@ -13,7 +13,7 @@ import { deleteButton, swipeButtonWidth } from '@/ui/lists/deleteButton'
 import Swipeout from '@/ui/lists/Swipeout'
 import { formatAmount, writtenDate } from '@/utils/formatters'
 import { initialDate } from './initialDate'
-import type { ScheduledTransfer } from './ScheduledTransfers'
+import type { ScheduledTransfer } from './params'
 
 type Props = Omit<ScheduledTransfer, 'beneficiary'> & {
   onPress: (transfer: ScheduledTransfer) => void

@@ -1,17 +1,10 @@
-import type { SavedBeneficiary } from '@/api/records/beneficiaries'
-import type { ScheduledTransferItem, TransferResult } from '@/api/records/transfers'
+import type { TransferResult } from '@/api/records/transfers'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import type { Preset } from '@/navigation/routes'
 import type { StatusParams, SummaryParams } from '@/reducers/confirmations'
 import Scene from '@/ui/screen/Scene'
 import { lazy } from '@/utils/lazy'
-import type { ScheduledTransferType } from '../types'
-
-export type ScheduledTransfer = {
-  details: ScheduledTransferItem
-  transferType: ScheduledTransferType
-  beneficiary?: SavedBeneficiary
-}
+import type { ScheduledTransfer } from './params'
 
 declare global {
   interface Routes {

@@ -1,4 +1,4 @@
-import type { ScheduledTransfer } from './ScheduledTransfers'
+import type { ScheduledTransfer } from './params'
 
 /** The day on which a transfer runs next. The bank gives that of a one-off within the bank as its start. */
 export const initialDate = ({ details, transferType }: ScheduledTransfer) =>

@@ -2,7 +2,7 @@ import type { SavedBeneficiary } from '@/api/records/beneficiaries'
 import type { SavedTransfer } from '@/features/frequentOperations/types'
 import type { TransferType } from '@/utils/businessConstants'
 import { withoutGroups } from '@/utils/formatters'
-import type { OptionalName, SavedValues } from '../wizardParams'
+import type { OptionalName, SavedValues } from '../params'
 
 /** Where the money is to go, and what came with that choice. */
 export type Destination = {
