@@ -17,7 +17,7 @@ test('a credit card is requested for another account, and waits among the cards'
   await shown(page, 'amount').fill('150000')
   await press(page, 'submit', 'delivery', 'delivery-1', 'payment', 'payment-2')
   await press(page, 'submit')
-  await expect(shown(page, 'summary')).toContainText(new RegExp(`${FAMILY}.*1500.*Ana Ribeiro.*Porto - Ribeira.*50%`))
+  await expect(shown(page, 'summary')).toContainText(new RegExp(`${FAMILY}.*1500.*Ana Ribeiro.*Agência do Chiado.*50%`))
   await press(page, 'confirm')
   await answerWithKey(page, bank)
 

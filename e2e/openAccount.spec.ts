@@ -63,7 +63,7 @@ async function attach(page: Page, id: number, file: typeof photo) {
 async function reachSummaryWithoutCounter(page: Page, bank: Bank) {
   await confirmCodes(page, bank)
   await expect(page.getByText('3/4').filter({ visible: true })).toBeVisible()
-  for (const id of [1, 3]) await attach(page, id, pdf(`${id}`))
+  for (const id of [1, 2, 3]) await attach(page, id, pdf(`${id}`))
   await shown(page, 'submit').click()
 }
 
@@ -73,10 +73,12 @@ test('a new customer opens an account, and loses nothing by going back', async (
   await reachPersonalData(page)
   await confirmCodes(page, bank)
   await shown(page, 'search').click()
+  await expect(page.getByText('Caixa automático')).toHaveCount(0)
   await shown(page, 'location-31').click()
   await shown(page, 'continue').click()
   await attach(page, 4, pdf('employment'))
   await attach(page, 1, pdf('identity'))
+  await attach(page, 2, pdf('fiscal'))
   await expect(shown(page, 'submit')).toBeDisabled()
   await attach(page, 3, photo)
 
@@ -119,6 +121,7 @@ test('a new customer opens an account, and loses nothing by going back', async (
       fiscalIdentification: '123456789',
       files: [
         { id: '1', content: [btoa('%PDF identity')] },
+        { id: '2', content: [btoa('%PDF fiscal')] },
         { id: '3', content: [expect.stringMatching(/^iVBORw0KGgo/)] },
         { id: '4', content: [btoa('%PDF employment')] },
       ],

@@ -1,19 +1,9 @@
 import type { DeliveryBranch } from '../src/api/records/branches.ts'
+import { places } from './subjects/markers.ts'
 
-const branch = (code: string, name: string, address: string, district: string): DeliveryBranch => ({
-  code,
-  name,
-  address,
-  district,
-  zipCode: '',
-  zone: '',
-  phone: '',
-  manager: '',
-})
-
-/** Where cheque books and cards can be collected. */
-export const branches = [
-  branch('0041', 'Lisboa - Avenida', 'Avenida das Tílias, 110', 'Lisboa'),
-  branch('0073', 'Porto - Ribeira', 'Cais Novo, 20', 'Porto'),
-  branch('0058', 'Coimbra - Baixa', 'Rua dos Oleiros, 7', 'Coimbra'),
-]
+/** Where accounts are held, and cheque books and cards can be collected. */
+export const branches = places.flatMap(([id, name, address, district, , , manager]): DeliveryBranch[] =>
+  manager
+    ? [{ code: String(id).padStart(4, '0'), name, address, district, manager, zipCode: '', zone: '', phone: '' }]
+    : [],
+)

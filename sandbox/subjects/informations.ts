@@ -5,6 +5,7 @@ import { addDays, today } from '../calendar.ts'
 import { requireText } from '../Refusal.ts'
 import type { Call, Route } from '../route.ts'
 import { requireDatabase } from './app.ts'
+import { headOffice } from './markers.ts'
 
 const pages = [
   {
@@ -115,7 +116,7 @@ const groups = [
   {
     PT: { title: 'Sede' },
     EN: { title: 'Head office' },
-    contacts: [{ id: 4, type: OTHER, contact: 'Avenida do Tejo 100, 1100-000 Lisboa' }],
+    contacts: [{ id: 4, type: OTHER, contact: headOffice.slice(2, 4).join(', ') }],
   },
 ]
 

@@ -20,21 +20,21 @@ const kinds = {
 
 type Place = [id: number, name: string, street: string, city: string, lat: number, lng: number, manager?: string]
 
-const HEAD_OFFICE = 10
+export const headOffice: Place = [10, 'Sede', 'Avenida da Liberdade, 110', 'Lisboa', 38.7197, -9.1449, 'Helena Matos']
 
-// A place without a manager is an ATM.
-const places: Place[] = [
-  [HEAD_OFFICE, 'Sede', 'Avenida da Liberdade, 110', 'Lisboa', 38.7197, -9.1449, 'Helena Matos'],
+/** One without a manager is an ATM. It has no name either: no account can be held there. */
+export const places: Place[] = [
+  headOffice,
   [12, 'Agência do Chiado', 'Rua Garrett, 42', 'Lisboa', 38.7108, -9.1411, 'Paulo Reis'],
-  [11, 'Agência do Saldanha', 'Avenida da República, 8', 'Lisboa', 38.7348, -9.1449, 'Inês Carvalho'],
+  [41, 'Agência do Saldanha', 'Avenida da República, 8', 'Lisboa', 38.7348, -9.1449, 'Inês Carvalho'],
   [21, 'Agência dos Aliados', 'Avenida dos Aliados, 54', 'Porto', 41.1479, -8.6111, 'Rui Teixeira'],
-  [22, 'Agência da Boavista', 'Avenida da Boavista, 604', 'Porto', 41.1584, -8.6331, 'Marta Lopes'],
+  [73, 'Agência da Boavista', 'Avenida da Boavista, 604', 'Porto', 41.1584, -8.6331, 'Marta Lopes'],
   [31, 'Agência de Coimbra', 'Rua Ferreira Borges, 77', 'Coimbra', 40.2085, -8.4291, 'Tiago Nunes'],
-  [41, 'Agência de Faro', 'Rua de Santo António, 23', 'Faro', 37.0162, -7.9326, 'Sofia Brito'],
-  [101, 'ATM Restauradores', 'Praça dos Restauradores, 13', 'Lisboa', 38.7158, -9.1416],
-  [102, 'ATM Príncipe Real', 'Rua da Escola Politécnica, 4', 'Lisboa', 38.7168, -9.1489],
-  [103, 'ATM Marquês de Pombal', 'Praça Marquês de Pombal, 3', 'Lisboa', 38.7248, -9.1491],
-  [121, 'ATM São Bento', 'Praça de Almeida Garrett, 27', 'Porto', 41.1456, -8.6109],
+  [51, 'Agência de Faro', 'Rua de Santo António, 23', 'Faro', 37.0162, -7.9326, 'Sofia Brito'],
+  [101, '', 'Praça dos Restauradores, 13', 'Lisboa', 38.7158, -9.1416],
+  [102, '', 'Rua da Escola Politécnica, 4', 'Lisboa', 38.7168, -9.1489],
+  [103, '', 'Praça Marquês de Pombal, 3', 'Lisboa', 38.7248, -9.1491],
+  [121, '', 'Praça de Almeida Garrett, 27', 'Porto', 41.1456, -8.6109],
 ]
 
 function toMarker([id, name, street, city, lat, lng, manager]: Place, { language }: Call): MapMarker {
@@ -51,7 +51,7 @@ function toMarker([id, name, street, city, lat, lng, manager]: Place, { language
     address: { country: 'Portugal', city, street },
     contacts: { ...reachable, businessHours: kind.hours[language] },
     isDefaultMapPosition: false,
-    isPrimaryContact: id === HEAD_OFFICE,
+    isPrimaryContact: id === headOffice[0],
   }
 }
 

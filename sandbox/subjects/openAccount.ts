@@ -35,6 +35,7 @@ const conditions = {
 
 const requiredFiles: Record<string, Text> = {
   1: { PT: 'Documento de identificação', EN: 'Identity document' },
+  2: { PT: 'Documento de identificação fiscal', EN: 'Fiscal identification document' },
   3: { PT: 'Comprovativo de morada', EN: 'Proof of address' },
 }
 const optionalFiles: Record<string, Text> = { 4: { PT: 'Comprovativo de profissão', EN: 'Proof of employment' } }
