@@ -3,7 +3,7 @@ import { Refusal } from './Refusal.ts'
 import { type Call, type Fields, languageOf } from './route.ts'
 import { resumeSession } from './sessions.ts'
 import type { State } from './state.ts'
-import { accountRoutes } from './subjects/accounts.ts'
+import { accountRoutes, settleReinforcements } from './subjects/accounts.ts'
 import { appRoutes } from './subjects/app.ts'
 import { beneficiaryRoutes } from './subjects/beneficiaries.ts'
 import { cardlessRoutes } from './subjects/cardless.ts'
@@ -28,7 +28,7 @@ import { paymentRoutes } from './subjects/payments.ts'
 import { pendingOperationRoutes } from './subjects/pendingOperations.ts'
 import { receiptRoutes } from './subjects/receipts.ts'
 import { rechargeRoutes } from './subjects/recharges.ts'
-import { savingRoutes } from './subjects/savings.ts'
+import { runPlans, savingRoutes } from './subjects/savings.ts'
 import { scheduledPaymentRoutes } from './subjects/scheduledPayments.ts'
 import { scheduledTransferRoutes } from './subjects/scheduledTransfers.ts'
 import { systemRoutes } from './subjects/system.ts'
@@ -96,6 +96,11 @@ export async function answer(state: State, request: BankRequest, sendSms: Call['
       state.configuration.startup.defaultLanguage,
   )
   const inWords = (reply: unknown) => ({ status: 200, body: language === 'EN' ? inEnglish(reply) : reply })
+  // What was ordered for a day that has come is done before anybody looks.
+  for (const customer of Object.values(state.customers)) {
+    settleReinforcements({ state, customer })
+    runPlans({ state, customer })
+  }
   try {
     const found = routes.find(({ route, pattern }) => route.method === method && pattern.test(path))
     if (!found) throw new Refusal('unknownPath')

@@ -4,7 +4,10 @@ import { type TestContext, test } from 'node:test'
 import { PDFDocument } from 'pdf-lib'
 import type { ConfirmationRequest, ConfirmationType } from '../src/api/records/confirmation.ts'
 import { Bank } from './Bank.ts'
+import { branches } from './branches.ts'
+import { addDays } from './calendar.ts'
 import { demoCredentials } from './customers.ts'
+import { cents, overdraftOf, sum } from './ledger.ts'
 import { serve } from './server.ts'
 
 const { ana } = demoCredentials
@@ -223,4 +226,83 @@ test('a cardless withdrawal holds its amount back until it expires, and has no c
   await logIn()
   assert.equal((await recover()).error.code, 2310)
   assert.ok((await withdraw()).oneTimeCode)
+})
+
+test('a balance falls on the day that an order was for, and not when somebody looks at what it was for', async t => {
+  const { bank, ask, logIn } = await open(t)
+  const { accounts, termAccounts, savings } = bank.customer('ana')
+  const total = () => sum([...accounts, ...termAccounts].map(({ balance }) => ({ amount: balance })))
+  const saved = () => sum((savings?.goals ?? []).map(goal => ({ amount: goal.currentAmount })))
+  const [before, savedBefore] = [total(), saved()]
+
+  bank.passTime(40 * 86_400_000)
+  await logIn()
+  const after = total()
+  assert.ok(after < before)
+  assert.equal(cents(after + saved()), cents(before + savedBefore))
+  for (const path of ['savings', 'savings/total', 'accounts']) await ask('GET', path)
+  assert.equal(total(), after)
+})
+
+test('a debit card lists what was bought with it, and no bill that was paid in the application', async t => {
+  const { ask } = await open(t)
+  const bill = { account: '00412870510001', entity: '10611', reference: '481203377', amount: 62.4 }
+  assert.ok((await ask('POST', 'payments/services', bill)).paymentId)
+  const { movements } = await ask('GET', 'cards/4100101/movements')
+  assert.ok(movements.length > 0)
+  assert.ok(movements.every(({ location }: { location: string }) => !/^Pagamento/.test(location)))
+})
+
+test("on any day both customers' lists agree with each other", t => {
+  t.mock.timers.enable({ apis: ['Date'] })
+  // Ends of months and of the year, a leap day, and days around a weekend on which monthly payments fall.
+  for (const day of [
+    '2026-12-31',
+    '2027-01-01',
+    '2027-02-28',
+    '2027-03-01',
+    '2027-06-05',
+    '2027-06-07',
+    '2028-02-29',
+  ]) {
+    t.mock.timers.setTime(Date.parse(`${day}T12:00:00`))
+    const { ana, moinho } = new Bank().state.customers
+    for (const customer of [ana, moinho]) {
+      const { accounts, termAccounts, movements, scheduledTransfers, checks, savings } = customer
+      const on = (account: string) => movements[account] ?? []
+
+      for (const account of accounts) {
+        const list = on(account.number)
+        assert.equal(list[0]?.balance, account.balance)
+        for (const [index, { balance, amount, date }] of list.entries()) {
+          assert.ok(balance + overdraftOf(account) >= 0, `${account.number} is overdrawn on ${date}`)
+          const earlier = list[index + 1]
+          if (earlier) assert.ok(earlier.date <= date && earlier.balance === cents(balance - amount))
+        }
+      }
+      for (const { number, balance } of termAccounts) assert.equal(sum(on(number)), balance)
+
+      // What comes every month has come before, also on the account that gets it.
+      for (const { isRecurringTransfer, ...transfer } of scheduledTransfers) {
+        assert.ok(transfer.nextTransferDate >= day)
+        if (!isRecurringTransfer) continue
+        const [sent] = on(transfer.originAccount).filter(({ description }) => description === transfer.description)
+        assert.equal(sent?.amount, -transfer.amount)
+        assert.ok(sent.date > addDays(transfer.nextTransferDate, -35))
+        const received = movements[transfer.destinationAccount]
+        if (received) assert.ok(received.some(({ date, amount }) => date === sent.date && amount === transfer.amount))
+      }
+      for (const { name, transferState, currentAmount } of savings?.goals ?? []) {
+        const paidIn = on(savings?.account ?? '').filter(({ description }) => description.endsWith(` poupança ${name}`))
+        if (transferState !== 'none') assert.equal(-sum(paidIn), currentAmount)
+      }
+      for (const [account, lots] of Object.entries(checks)) {
+        const charged = on(account).flatMap(({ description, date }) =>
+          description === 'Requisição de cheques' ? date : [],
+        )
+        assert.deepEqual(new Set(charged), new Set(lots.map(({ issued }) => issued)))
+      }
+      for (const { number } of accounts) assert.ok(branches.some(({ code }) => number.startsWith(code)))
+    }
+  }
 })

@@ -24,6 +24,14 @@ export function addMonths(day: string, count: number) {
   return last.toISOString().slice(0, 10)
 }
 
+/** The working days on which something monthly is due, from the first day up to, and without, the last. */
+export function monthlyDays(date: number, first: string, last: string) {
+  const month = addMonths(`${first.slice(0, 8)}01`, -1)
+  return Array.from({ length: daysBetween(month, last) / 28 + 1 }, (_, index) =>
+    nextWorkday(addDays(addMonths(month, index), date - 1)),
+  ).filter(day => first <= day && day < last)
+}
+
 /** The day itself, or the Monday after a Saturday or a Sunday. */
 export function nextWorkday(day: string): string {
   return new Date(day).getUTCDay() % 6 === 0 ? nextWorkday(addDays(day, 1)) : day

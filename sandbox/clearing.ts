@@ -5,6 +5,7 @@ import { cents, credit, debit, requireAccount, requireFunds } from './ledger.ts'
 import type { SignedInCall } from './route.ts'
 import type { State } from './state.ts'
 import { nibOf } from './subjects/accounts.ts'
+import { eurosFor } from './subjects/exchangeRates.ts'
 
 /** A transfer that has been checked. `kind` is the list of scheduled transfers that it would stand in. */
 export type Transfer = ScheduledTransferItem & {
@@ -19,9 +20,6 @@ export type PendingTransfer = Transfer & { insertionDate: string; userCode: stri
 
 /** Customers of the bank who can't log in. What they are sent shows nowhere. */
 const otherHolders = { '00412655310001': 'Marta Figueiredo', '00738812010001': 'Latoaria Moderna' }
-
-/** What a euro buys. */
-const rates: Record<string, number> = { EUR: 1, USD: 1.08 }
 
 /** The current account at this bank that has this number, NIB or IBAN. */
 export function findInBank(state: State, reference: string) {
@@ -53,7 +51,7 @@ export function execute(payer: Pick<SignedInCall, 'state' | 'customer'>, transfe
 
   const books = findInBank(state, transfer.destinationAccount)?.books
   if (!books) return
-  const rate = (rates[books.account.currency] ?? 1) / (rates[currency] ?? 1)
+  const rate = eurosFor(currency) / eurosFor(books.account.currency)
   credit({ state, customer: books.customer }, books.account, cents(amount * rate), {
     type: 'transfer',
     description: transfer.destinationDescription || `Transferência de ${customer.name}`,

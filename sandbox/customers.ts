@@ -10,7 +10,6 @@ import { corporateChecks, privateChecks, type Run } from './subjects/checks.ts'
 import { corporateSavedOperations, privateSavedOperations, type SavedOperation } from './subjects/frequentOperations.ts'
 import { waitingTransfers } from './subjects/pendingOperations.ts'
 import { privateSavings, type Savings } from './subjects/savings.ts'
-import { type Card, corporateCards, privateCards } from './wallets.ts'
 
 export type Customer = Books & {
   username: string
@@ -32,7 +31,6 @@ export type Customer = Books & {
   /** Public keys by device id. */
   devices: Record<string, string>
   permissions: UserPermission[]
-  cards: Card[]
   /** Newest first. */
   withdrawals: Withdrawal[]
   savedOperations: SavedOperation[]
@@ -75,7 +73,6 @@ export const createCustomers = (): Record<Username, Customer> => ({
     savedOperations: privateSavedOperations(),
     ...privateBooks(),
     scheduledTransfers: privateSchedule(),
-    cards: privateCards(),
     savings: privateSavings(),
     checks: privateChecks(),
     withdrawals: earlierWithdrawals('4100101'),
@@ -113,7 +110,6 @@ export const createCustomers = (): Record<Username, Customer> => ({
     savedOperations: corporateSavedOperations(),
     ...corporateBooks(),
     scheduledTransfers: corporateSchedule(),
-    cards: corporateCards(),
     checks: corporateChecks(),
     pendingTransfers: waitingTransfers(),
     withdrawals: [],

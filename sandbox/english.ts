@@ -7,6 +7,7 @@ const words = new Map(
     // Kinds of operations
     'Caixa automática': 'Cash machine',
     Carregamento: 'Recharge',
+    'Débito em conta': 'Paid from the account',
     Comissão: 'Fee',
     Compra: 'Purchase',
     'Compra online': 'Online purchase',

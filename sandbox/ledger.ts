@@ -8,6 +8,8 @@ export type Entry = {
   /** Who paid or was paid. */
   counterpart?: string
   category?: [id: number, subcategoryId: number]
+  /** The number of the debit card that paid. */
+  card?: string
 }
 
 /** `balance` is the account's after the movement. */
@@ -42,12 +44,18 @@ export function requireAmount(fields: Fields, name = 'amount') {
   return Number(text)
 }
 
-export function requireFunds({ balance }: Account, amount: number) {
-  if (balance >= cents(amount)) return
+const overdrafts: Record<string, number> = { '00739104410002': 7500 }
+
+/** How far an account may fall below 0. */
+export const overdraftOf = ({ number }: Pick<Account, 'number'>) => overdrafts[number] ?? 0
+
+export function requireFunds(account: Account, amount: number) {
+  if (account.balance + overdraftOf(account) >= cents(amount)) return
   throw new Refusal('notProcessed', { PT: 'O saldo da conta é insuficiente.', EN: "The account's balance is too low." })
 }
 
-type Holder = Pick<SignedInCall, 'state' | 'customer'>
+/** Whose money moves, and the bank's clock. */
+export type Holder = Pick<SignedInCall, 'state' | 'customer'>
 
 export function credit({ state, customer }: Holder, account: Account, amount: number, entry: Entry) {
   const movements = customer.movements[account.number] ?? []

@@ -1,4 +1,4 @@
-import { addDays, addMonths, dayOf, nextWorkday } from './calendar.ts'
+import { addDays, addMonths, dayOf, monthlyDays, nextWorkday } from './calendar.ts'
 import type { Transfer } from './clearing.ts'
 
 type Plan = { from: string; to: readonly [account: string, owner: string]; amount: number; description: string } & (
@@ -14,13 +14,13 @@ function schedule(firstNumber: number, plans: Partial<Record<Transfer['kind'], P
       const day = nextWorkday(addDays(today, plan.inDays))
       return { isRecurringTransfer: false, startDate: day, nextTransferDate: day, endDate: '' }
     }
-    const thisMonth = addDays(`${today.slice(0, 8)}01`, plan.monthly - 1)
+    const [next = today] = monthlyDays(plan.monthly, today, addMonths(today, 2))
     return {
       isRecurringTransfer: true,
       recurringFrequencyDescription: 'Mensal',
-      startDate: addMonths(thisMonth, -14),
-      nextTransferDate: addMonths(thisMonth, thisMonth > today ? 0 : 1),
-      endDate: addMonths(thisMonth, 10),
+      startDate: addMonths(next, -14),
+      nextTransferDate: next,
+      endDate: addMonths(next, 10),
     }
   }
 

@@ -19,8 +19,7 @@ type Plastic = {
   movements: CardMovement[]
 }
 
-/** `paysSince` is the day of its activation. */
-type DebitCard = Plastic & { type: 'debit'; currentLimit: number; paysSince?: string }
+type DebitCard = Plastic & { type: 'debit'; currentLimit: number }
 
 export type CreditCard = Plastic & {
   type: 'credit'
@@ -64,7 +63,7 @@ function withHistory<Own extends Card>(card: Own, purchases: Purchase[], restore
     const date = addDays(dayOf(Date.now()), -back)
     const missing = cents(restored - balanceOf(card))
     if (missing > 0 && (back === 365 || date.endsWith('-01'))) {
-      enterOnCard(card, date, missing, { transactionDescriptive, location: 'Balcão Morv' })
+      enterOnCard(card, date, missing, { transactionDescriptive, location: 'Débito em conta' })
     }
     const count = Date.parse(date) / 86_400_000
     for (const [, shop, town, from, upTo] of purchases.filter(([every]) => count % every === 0)) {
@@ -99,7 +98,6 @@ export const plastic = (
   movements: [],
 })
 
-const longAgo = '2000-01-01'
 const creditTerms = { type: 'credit' as const, paymentOption: 100, paymentOptions: [10, 25, 50, 100] }
 
 export function privateCards(): Card[] {
@@ -120,7 +118,6 @@ export function privateCards(): Card[] {
       ...plastic(ana, '4100101', 'Débito Clássico', 'DEB_CLASSIC', '4821'),
       type: 'debit',
       currentLimit: 400,
-      paysSince: longAgo,
     },
     {
       ...plastic(family, '4100102', 'Débito Família', 'DEB_FAMILY', '7350'),
@@ -139,9 +136,9 @@ export function privateCards(): Card[] {
         interestRate: 14.9,
       },
       [
-        [6, 'Livraria do Chiado', 'Lisboa', 12, 48],
-        [11, 'Restaurante Maresia', 'Cascais', 38, 96],
-        [31, 'Asas do Sul', 'Online', 90, 310],
+        [9, 'Livraria do Chiado', 'Lisboa', 12, 48],
+        [23, 'Restaurante Maresia', 'Cascais', 38, 96],
+        [61, 'Asas do Sul', 'Online', 90, 310],
       ],
       0,
     ),
@@ -163,7 +160,6 @@ export function corporateCards(): Card[] {
       ...plastic(company, '7300101', 'Débito Empresa', 'DEB_CLASSIC', '1188'),
       type: 'debit',
       currentLimit: 7500,
-      paysSince: longAgo,
     },
     withHistory(
       {

@@ -7,17 +7,29 @@ import type {
   CurrentAccountDetails,
   TermAccount,
 } from '../../src/api/records/accounts.ts'
+import { branches } from '../branches.ts'
 import { addDays, addMonths, DAY, daysBetween, today } from '../calendar.ts'
-import { cents, credit, debit, requireAccount, requireAmount, requireFunds } from '../ledger.ts'
+import {
+  cents,
+  credit,
+  debit,
+  type Holder,
+  overdraftOf,
+  requireAccount,
+  requireAmount,
+  requireFunds,
+} from '../ledger.ts'
 import { invalidField, Refusal, requireText } from '../Refusal.ts'
 import type { Route, SignedInCall, Text } from '../route.ts'
 import { transaction } from './confirmation.ts'
 import { toPdf } from './receipts.ts'
 
-const BRANCH = 'Lisboa - Avenida'
 const BANK_CODE = '0099'
 /** Withheld from interest. */
 const TAX = 0.28
+
+/** An account's number begins with its branch's. */
+const branchOf = ({ number }: { number: string }) => branches.find(({ code }) => number.startsWith(code))?.name ?? ''
 
 const checkDigits = (digits: string) => String(98n - (BigInt(`${digits}00`) % 97n)).padStart(2, '0')
 
@@ -27,9 +39,7 @@ export function nibOf(accountNumber: string) {
   return digits + checkDigits(digits)
 }
 
-function listAccounts(call: SignedInCall): AccountsReply {
-  const { customer, query } = call
-  settleReinforcements(call)
+function listAccounts({ customer, query }: SignedInCall): AccountsReply {
   const all = { current: customer.accounts, term: customer.termAccounts, credit: customer.creditAccounts }
   return Object.fromEntries(Object.entries(all).filter(([type]) => type === (query.type ?? type)))
 }
@@ -52,7 +62,7 @@ function averageBalance(call: SignedInCall, account: CurrentAccount, lastDay: st
 }
 
 function currentDetails(call: SignedInCall, account: CurrentAccount) {
-  const overdraftLimit = call.customer.contract === 'corporate' ? 10_000 : 0
+  const overdraftLimit = overdraftOf(account)
   return {
     accounting: account.balance,
     available: account.balance,
@@ -70,10 +80,11 @@ function currentDetails(call: SignedInCall, account: CurrentAccount) {
 
 function details(call: SignedInCall): AccountDetailsReply {
   const account = anyAccount(call)
-  if ('paydays' in account) return { term: { ...account, component: account.componentDescription, counter: BRANCH } }
+  const counter = branchOf(account)
+  if ('paydays' in account) return { term: { ...account, component: account.componentDescription, counter } }
   if ('balance' in account) return { current: currentDetails(call, account) }
   const { number, name, currency } = account
-  return { credit: { number, name, currency, product: 'CRED_HAB', component: 'Habitação Própria', counter: BRANCH } }
+  return { credit: { number, name, currency, product: 'CRED_HAB', component: 'Habitação Própria', counter } }
 }
 
 /** The average balances of the last days, weeks and months, newest first. */
@@ -174,13 +185,13 @@ function termOperation(call: SignedInCall, allowedBy: 'canReinforce' | 'canMobil
   return { deposit, account, date, amount: requireAmount(body) }
 }
 
-function payIn(call: SignedInCall, account: CurrentAccount, deposit: TermAccount, amount: number) {
+function payIn(call: Holder, account: CurrentAccount, deposit: TermAccount, amount: number) {
   debit(call, account, amount, { type: 'transfer', description: `Reforço de ${deposit.name}` })
   credit(call, deposit, amount, { type: 'credit', description: 'Reforço', counterpart: account.name })
 }
 
 /** Carries out those whose day has come. One that the account doesn't cover lapses. */
-function settleReinforcements(call: SignedInCall) {
+export function settleReinforcements(call: Holder) {
   const { state, customer } = call
   const due = customer.reinforcements?.filter(({ date }) => date <= today(state)) ?? []
   customer.reinforcements = customer.reinforcements?.filter(order => !due.includes(order))

@@ -124,20 +124,17 @@ function details(call: SignedInCall) {
   return { [card.type]: { ...describe(call, card), accountNumber, currency, availableOperations, ...figures(card) } }
 }
 
-const paidByCard: Record<string, string | undefined> = {
-  payment: 'Compra',
-  onlinePayment: 'Compra online',
-  atm: 'Caixa automática',
-}
+const paidByCard: Record<string, string | undefined> = { onlinePayment: 'Compra online', atm: 'Caixa automática' }
 
 function movementsOf({ customer }: SignedInCall, card: Card): CardMovement[] {
   if (card.type !== 'debit') return card.movements
-  const { paysSince } = card
-  return (customer.movements[card.accountNumber] ?? []).flatMap(({ id, date, amount, currency, type, description }) => {
-    const transactionDescriptive = paidByCard[type]
-    if (!transactionDescriptive || !paysSince || date < paysSince) return []
-    return { id, date, amount, currency, transactionDescriptive, location: description }
-  })
+  return (customer.movements[card.accountNumber] ?? [])
+    .filter(movement => movement.card === card.number)
+    .map(({ id, date, amount, currency, type, description }) => ({
+      ...{ id, date, amount, currency },
+      transactionDescriptive: paidByCard[type] ?? 'Compra',
+      location: description,
+    }))
 }
 
 function listMovements(call: SignedInCall) {
@@ -173,7 +170,6 @@ const changeOfState = (method: Method, path: string, operation: CardAction, to: 
     return () => {
       requireOperation(card, operation)
       card.state = to
-      if (card.type === 'debit' && to === 'active') card.paysSince ??= today(call.state)
       if (!receipt) return {}
       return { report: issueReceipt(call, receipt[call.language], [cardRow(call, card)]) }
     }

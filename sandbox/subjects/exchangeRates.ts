@@ -6,7 +6,7 @@ import type { Call, Route } from '../route.ts'
 import { requireDatabase } from './app.ts'
 
 /** `euros` is what one unit is worth; `notes` says that the counters hold it in cash. */
-export const currencies = [
+const currencies = [
   { currency: 'EUR', euros: 1, notes: true, PT: 'Euro', EN: 'Euro' },
   { currency: 'USD', euros: 0.92, notes: true, PT: 'Dólar americano', EN: 'US dollar' },
   { currency: 'GBP', euros: 1.17, notes: true, PT: 'Libra esterlina', EN: 'Pound sterling' },
@@ -17,6 +17,8 @@ export const currencies = [
   { currency: 'NOK', euros: 0.086, notes: false, PT: 'Coroa norueguesa', EN: 'Norwegian krone' },
   { currency: 'PLN', euros: 0.233, notes: false, PT: 'Zlóti polaco', EN: 'Polish zloty' },
 ]
+
+export const eurosFor = (code: string) => currencies.find(({ currency }) => currency === code)?.euros ?? 1
 
 const tables = [
   { type: 'C', margin: 0.006, quoted: currencies, PT: 'Divisas', EN: 'Foreign currency' },

@@ -2,7 +2,7 @@ import type { Money } from '../../src/api/records/money.ts'
 import type { IntegratedPositionReply, PatrimonyReport } from '../../src/api/records/patrimony.ts'
 import { cents, sum } from '../ledger.ts'
 import type { Route, SignedInCall } from '../route.ts'
-import { currencies } from './exchangeRates.ts'
+import { eurosFor } from './exchangeRates.ts'
 
 type Holding = Money & { name?: string }
 
@@ -12,8 +12,6 @@ const groupNames = {
   overdrafts: { PT: 'Descobertos', EN: 'Overdrafts' },
   credit: { PT: 'Créditos', EN: 'Loans' },
 }
-
-const eurosFor = (code: string) => currencies.find(({ currency }) => currency === code)?.euros ?? 1
 
 const inEuros = (holdings: Holding[]) =>
   sum(holdings.map(({ amount, currency }) => ({ amount: cents(amount * eurosFor(currency)) })))

@@ -23,7 +23,7 @@ const kinds: Record<Kind, Text & { code: string; type: PendingOperationType }> =
 // Oldest first. The account of the third is overdrawn, so its approval fails until the last is carried out.
 // biome-ignore format: one line for each
 const waiting = [
-  { hoursAgo: 75, kind: 'national', from: '00739104410001', to: 'PT50009800024471120900131', payee: 'Lota da Barra', amount: 12_480.6, fee: 25, description: 'Fatura 2291' },
+  { hoursAgo: 75, kind: 'national', from: '00739104410001', to: 'PT50009700310009917264031', payee: 'Lota da Barra', amount: 12_480.6, fee: 25, description: 'Fatura 2291' },
   { hoursAgo: 51, kind: 'internal', from: '00739104410001', to: '00738812010001', payee: 'Latoaria Moderna', amount: 6200, fee: 0.5, description: 'Latas e tampas' },
   { hoursAgo: 28, kind: 'national', from: '00739104410002', to: 'PT50009700031208845500276', payee: 'Salinas do Sul', amount: 5340, fee: 10.68, description: 'Sal marinho' },
   { hoursAgo: 22, kind: 'SPTR', from: '00739104410001', to: 'PT50009800019930017700354', payee: 'Frio Manso, S.A.', amount: 18_750, fee: 40, description: 'Câmara frigorífica' },

@@ -1,7 +1,7 @@
 import type { CurrentAccount } from '../../src/api/records/accounts.ts'
 import type { GoalSavingDetails, SavingFrequency, SavingsInformation } from '../../src/api/records/savings.ts'
 import { addDays, addMonths, DAY, dayOf, today } from '../calendar.ts'
-import { cents, credit, debit, requireAccount, requireAmount, requireFunds, sum } from '../ledger.ts'
+import { cents, credit, debit, type Holder, requireAccount, requireAmount, requireFunds, sum } from '../ledger.ts'
 import { invalidField, Refusal, requireText } from '../Refusal.ts'
 import type { Route, SignedInCall } from '../route.ts'
 import { transaction } from './confirmation.ts'
@@ -25,18 +25,18 @@ const manual = {
 
 export function privateSavings(): Savings {
   const now = dayOf(Date.now())
-  const nextMonth = addMonths(`${now.slice(0, 8)}05`, 1)
+  const next = addMonths(`${now.slice(0, 8)}05`, now.slice(-2) > '05' ? 1 : 0)
   const open = { state: 'active', currency: CURRENCY }
   // biome-ignore format: one line for each
   const goals: Goal[] = [
     { ...open, id: 1, name: 'Imprevistos', currentAmount: 850.75, total: 2000, ...manual },
-    { ...open, id: 2, name: 'Férias nos Açores', currentAmount: 600, total: 1500, transferState: 'scheduled', recurringFrequency: 'monthly', recurringValue: 100, nextTransferDate: nextMonth, objectiveDate: addMonths(nextMonth, 8) },
+    { ...open, id: 2, name: 'Férias nos Açores', currentAmount: 600, total: 1500, transferState: 'scheduled', recurringFrequency: 'monthly', recurringValue: 100, nextTransferDate: next, objectiveDate: addMonths(next, 8) },
     { ...open, id: 3, name: 'Bicicleta', currentAmount: 120, total: 420, transferState: 'suspended', recurringFrequency: 'weekly', recurringValue: 15, nextTransferDate: addDays(now, 3), objectiveDate: addDays(now, 3 + 19 * 7) },
   ]
   return { account: '00412870510001', goals }
 }
 
-const activeGoals = ({ customer }: SignedInCall) =>
+const activeGoals = ({ customer }: Pick<SignedInCall, 'customer'>) =>
   customer.savings?.goals.filter(goal => goal.state === 'active') ?? []
 
 function requireGoal(call: SignedInCall, name: string, id = call.body[name]) {
@@ -61,7 +61,7 @@ function add(goal: Goal, amount: number) {
   if (goal.transferState === 'scheduled' && goal.currentAmount >= goal.total) goal.transferState = 'finished'
 }
 
-function payIn(call: SignedInCall, account: CurrentAccount, goal: Goal, amount: number) {
+function payIn(call: Holder, account: CurrentAccount, goal: Goal, amount: number) {
   debit(call, account, amount, { type: 'transfer', description: `Reforço da poupança ${goal.name}` })
   add(goal, amount)
 }
@@ -84,7 +84,7 @@ const nextAmount = ({ recurringValue = 0, total, currentAmount }: Goal) =>
   Math.min(recurringValue, cents(total - currentAmount))
 
 /** Makes those whose day has come. One that is suspended, or that the account doesn't cover, lapses. */
-function runPlans(call: SignedInCall) {
+export function runPlans(call: Holder) {
   const { state, customer } = call
   const account = customer.accounts.find(({ number }) => number === customer.savings?.account)
   for (const goal of activeGoals(call)) {
@@ -221,15 +221,14 @@ function confirmedWith(field: string, path: string, prepare: (call: SignedInCall
 
 // Queries
 
-function list(call: SignedInCall) {
-  runPlans(call)
-  return { savings: activeGoals(call).map(({ nextTransferDate: _, ...row }) => row) }
-}
+const list = (call: SignedInCall) => ({
+  savings: activeGoals(call).map(({ nextTransferDate: _, ...row }) => row),
+})
 
-function total(call: SignedInCall) {
-  runPlans(call)
-  return { amount: sum(activeGoals(call).map(goal => ({ amount: goal.currentAmount }))), currency: CURRENCY }
-}
+const total = (call: SignedInCall) => ({
+  amount: sum(activeGoals(call).map(goal => ({ amount: goal.currentAmount }))),
+  currency: CURRENCY,
+})
 
 function details(call: SignedInCall): GoalSavingDetails {
   const goal = requireGoal(call, 'id', Number(call.params.id))
