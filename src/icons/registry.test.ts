@@ -1,6 +1,6 @@
 import { Children, isValidElement, type ReactNode } from 'react'
 import { themes } from '@/theme/themes'
-import { laterSets } from './banks/laterDrawings'
+import { laterDrawings, laterSets } from './banks/laterDrawings'
 import { logoIcons } from './brand/logo'
 import type { AvailableColors } from './colorRoles'
 import { categoryGlyphs } from './common/categoryGlyphs'
@@ -30,19 +30,22 @@ const leavesOf = (node: ReactNode): Painted[] =>
     .filter(child => isValidElement<Painted>(child))
     .flatMap(({ props }) => (props.children ? leavesOf(props.children) : [props]))
 
-const loaded = new Map(IconRegistry)
+/** Each drawing itself, where the registry has a stand-in for one that loads later. */
+const drawings = new Map(IconRegistry)
+let names: string[]
 
 beforeAll(async () => {
+  for (const [name] of laterDrawings) drawings.delete(name)
   for (const load of Object.values(laterSets)) {
-    for (const [name, drawing] of Object.entries(await load())) loaded.set(name, drawing)
+    for (const [name, drawing] of Object.entries(await load())) drawings.set(name, drawing)
   }
+  names = [...drawings.keys()]
 })
 
-const draw = (name: string, active?: boolean) => leavesOf(loaded.get(name)?.({ availableColors, fill: 'pink', active }))
+const draw = (name: string, active?: boolean) =>
+  leavesOf(drawings.get(name)?.({ availableColors, fill: 'pink', active }))
 
 const fillsOf = (name: string) => draw(name).map(({ fill }) => fill)
-
-const names = [...IconRegistry.keys()]
 
 test('every layer of every drawing paints something, and nothing is cut off by the box', () => {
   const fits = ({ d = '', r }: Painted) =>
@@ -92,8 +95,8 @@ test('only the tabs and the eye have an active form', () => {
 
 test('every edition draws its menu options, and no drawing is left out of the registry', () => {
   const options = Object.values(themes).flatMap(({ optionIcons }) => Object.values(optionIcons))
-  expect(options.filter(name => !IconRegistry.has(name))).toEqual(['mobile-payment-ondra'])
-  expect([...loaded.keys()]).toEqual(names)
+  expect(options.filter(name => !drawings.has(name))).toEqual(['mobile-payment-ondra'])
+  expect(names.toSorted()).toEqual([...IconRegistry.keys()].sort())
 })
 
 test('a drawing is made when it is first asked for, and once', () => {
