@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react'
 import { type IntlShape, useIntl } from 'react-intl'
 import type { MessageId } from '@/i18n/messages'
 import InputField from '@/ui/form/InputField'
+import type { TransferType } from '@/utils/businessConstants'
 
 // The texts that transfers carry. Each has one label, on every form and on every summary.
 
@@ -23,6 +24,20 @@ const labels = {
 } satisfies Record<string, MessageId>
 
 type TextName = keyof typeof labels
+
+/** Those behind "Optional fields", which a saved transfer brings back. */
+export const optionalNames = {
+  internal: ['originEmail', 'destinationEmail', 'originDescription', 'destinationDescription'],
+  national: ['description', 'originEmail', 'destinationEmail', 'paymentDetails'],
+  international: [
+    'beneficiaryName',
+    'beneficiaryAddress',
+    'observations',
+    'paymentDetails',
+    'beneficiaryEmail',
+    'expensesDetails',
+  ],
+} as const satisfies Record<TransferType, (TextName | 'expensesDetails')[]>
 
 type Props = ComponentProps<typeof InputField> & { name: TextName }
 

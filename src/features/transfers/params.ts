@@ -3,23 +3,11 @@ import type { NationalTransferFields } from '@/api/records/transfers'
 import type { DebitAccount } from '@/features/accounts/types'
 import type { Schedule } from '@/ui/dates/schedule'
 import type { TransferType } from '@/utils/businessConstants'
+import type { optionalNames } from './fields'
 import type { PurposeValues } from './national/Purpose'
 
 // What the steps of a transfer hand on, each to the next. Nothing travels back: a step that is returned to still has
 // its own parameters, so no part of an earlier reply can reach a later summary.
-
-export type OptionalName =
-  | 'originEmail'
-  | 'destinationEmail'
-  | 'originDescription'
-  | 'destinationDescription'
-  | 'description'
-  | 'paymentDetails'
-  | 'beneficiaryName'
-  | 'beneficiaryAddress'
-  | 'observations'
-  | 'beneficiaryEmail'
-  | 'expensesDetails'
 
 /** What the forms start from when a saved transfer is used again. */
 export type SavedValues = {
@@ -31,7 +19,7 @@ export type SavedValues = {
   bankName?: string
   bankAddress?: string
   purpose?: PurposeValues
-  optional: Partial<Record<OptionalName, string>>
+  optional: Partial<Record<(typeof optionalNames)[TransferType][number], string>>
   hasOptional: boolean
 }
 

@@ -15,6 +15,7 @@ import { getCurrentRoute } from '@/navigation/getCurrentRoute'
 import { setSystemSpecs } from '@/reducers/system'
 import { today } from '@/ui/dates/days'
 import { defaultSchedule } from '@/ui/dates/schedule'
+import { optionalNames } from './fields'
 import { TransfersRouter } from './Transfers'
 
 const navigator = createStackNavigator({ Transfers: { screen: TransfersRouter } })
@@ -200,6 +201,19 @@ describe('the first screen', () => {
     expect(screen.getByTestId('openModal')).not.toHaveTextContent(/Mensal/)
     await press('submit')
     expect(screen.getByTestId('description')).toHaveDisplayValue('Rent')
+  })
+
+  test.each([
+    { type: 'internal', destinationAccount: rui.reference },
+    { type: 'national', destinationAccount: IBAN },
+  ] as const)('a saved $type transfer brings all its texts to the order and to the summary', async saved => {
+    const { reuse, body } = await open()
+    const texts = Object.fromEntries(optionalNames[saved.type].map(name => [name, `${name}@example.com`]))
+    await reuse({ ...rent, ...texts, destinationAccount: saved.destinationAccount, isUrgent: true })
+    await press('submit', 'submit', saved.type === 'internal' ? 'submit' : 'continue')
+    const summary = await screen.findByTestId('summary')
+    expect(Object.fromEntries(body())).toMatchObject(texts)
+    for (const text of Object.values(texts)) expect(summary).toHaveTextContent(new RegExp(text))
   })
 
   test("a beneficiary takes the place of a saved transfer's payee, and keeps its amount, purpose and the payer's texts", async () => {

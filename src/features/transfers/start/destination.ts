@@ -2,7 +2,8 @@ import type { SavedBeneficiary } from '@/api/records/beneficiaries'
 import type { SavedTransfer } from '@/features/frequentOperations/types'
 import type { TransferType } from '@/utils/businessConstants'
 import { withoutGroups } from '@/utils/formatters'
-import type { OptionalName, SavedValues } from '../params'
+import { optionalNames } from '../fields'
+import type { SavedValues } from '../params'
 
 /** Where the money is to go, and what came with that choice. */
 export type Destination = {
@@ -30,19 +31,6 @@ export const toBeneficiary = ({ saved }: Destination, beneficiary: SavedBenefici
   beneficiary,
   saved: saved && { ...saved, ...noPayee },
 })
-
-const optionalNames: Record<TransferType, OptionalName[]> = {
-  internal: ['originEmail', 'destinationEmail', 'originDescription', 'destinationDescription'],
-  national: ['description', 'originEmail', 'destinationEmail', 'paymentDetails'],
-  international: [
-    'beneficiaryName',
-    'beneficiaryAddress',
-    'observations',
-    'paymentDetails',
-    'beneficiaryEmail',
-    'expensesDetails',
-  ],
-}
 
 export function savedValuesOf({ saved }: Destination, type: TransferType): SavedValues {
   const { amount, isUrgent, beneficiaryName, beneficiaryAddress, swift, bankName, bankAddress } = saved ?? {}
