@@ -30,7 +30,8 @@ type Login = AppThunk<Promise<void>>
 
 const fault = (message: string) => Object.assign(new Error(message), { code: GENERIC_ERROR })
 
-const DEFAULT_SESSION_TIMEOUT = 5 * 60_000
+/** The bank decides when an unused session ends. This is for a login reply that doesn't say. */
+const FALLBACK_SESSION_TIMEOUT = 5 * 60_000
 /** A timer that is set for longer ends at once. */
 const LONGEST_TIMER = 2 ** 31 - 1
 
@@ -45,7 +46,7 @@ export function normalizeLogin(reply: LoginReply): LoginPayload {
     ...known,
     username,
     name: known.name || username,
-    sessionTimeout: sessionTimeout > 0 ? Math.min(sessionTimeout, LONGEST_TIMER) : DEFAULT_SESSION_TIMEOUT,
+    sessionTimeout: sessionTimeout > 0 ? Math.min(sessionTimeout, LONGEST_TIMER) : FALLBACK_SESSION_TIMEOUT,
   }
   return { result: username, entities: { profile: { [username]: profile } }, receivedAt: new Date().toISOString() }
 }

@@ -2,7 +2,8 @@ import type { Locale } from '@/utils/constants'
 
 type Option = { value: string; label: string }
 
-// These lists stand beside the catalogue, whose entries react-intl wants to be texts only.
+// What the bank's web front-end hands to its reducer beside this file. The filter of this application has its words from
+// the catalogue.
 
 function options(labels: Record<string, Record<Locale, string>>): Record<Locale, Option[]> {
   const list = (locale: Locale) => Object.entries(labels).map(([value, label]) => ({ value, label: label[locale] }))
