@@ -18,8 +18,8 @@ test("the position adds up the customer's accounts, after a failure too", async 
   await shown(page, 'emptyStateLink').click()
 
   await expect(page.getByTestId(/^tab-Integrated/)).toHaveText(['TOTAL', 'ATIVOS', 'PASSIVOS'])
-  await expect(page.getByTestId('total-liabilities')).toContainText(/-98\s930,77\*/)
-  await expect(page.getByRole('img', { name: /Ativos 27\s?%, Passivos 73\s?%/ })).toBeVisible()
+  await expect(page.getByTestId('total-liabilities')).toContainText(/-99\s366,25\*/)
+  await expect(page.getByRole('img', { name: /Ativos 28\s?%, Passivos 72\s?%/ })).toBeVisible()
 
   await page.getByTestId('tab-IntegratedAssets').click()
   const deposits = page.getByTestId('group-assets.Depósitos a prazo')

@@ -228,20 +228,22 @@ test('a cardless withdrawal holds its amount back until it expires, and has no c
   assert.ok((await withdraw()).oneTimeCode)
 })
 
-test('a balance falls on the day that an order was for, and not when somebody looks at what it was for', async t => {
+test('money goes into a goal on the day of its plan, not by a look at the goals, and still counts as owned', async t => {
   const { bank, ask, logIn } = await open(t)
-  const { accounts, termAccounts, savings } = bank.customer('ana')
-  const total = () => sum([...accounts, ...termAccounts].map(({ balance }) => ({ amount: balance })))
-  const saved = () => sum((savings?.goals ?? []).map(goal => ({ amount: goal.currentAmount })))
-  const [before, savedBefore] = [total(), saved()]
+  const balance = () => bank.customer('ana').accounts[0]?.balance ?? 0
+  async function worth() {
+    const { assets, liabilities } = await ask('GET', 'patrimony/integrated-position')
+    return cents(assets.total.official.amount + liabilities.total.official.amount)
+  }
+  const before = { balance: balance(), worth: await worth() }
 
   bank.passTime(40 * 86_400_000)
   await logIn()
-  const after = total()
-  assert.ok(after < before)
-  assert.equal(cents(after + saved()), cents(before + savedBefore))
-  for (const path of ['savings', 'savings/total', 'accounts']) await ask('GET', path)
-  assert.equal(total(), after)
+  const after = balance()
+  assert.ok(after < before.balance)
+  for (const path of ['savings', 'savings/total']) await ask('GET', path)
+  assert.equal(balance(), after)
+  assert.equal(await worth(), before.worth)
 })
 
 test('a debit card lists what was bought with it, and no bill that was paid in the application', async t => {

@@ -36,7 +36,7 @@ export function privateSavings(): Savings {
   return { account: '00412870510001', goals }
 }
 
-const activeGoals = ({ customer }: Pick<SignedInCall, 'customer'>) =>
+export const activeGoals = ({ customer }: Pick<SignedInCall, 'customer'>) =>
   customer.savings?.goals.filter(goal => goal.state === 'active') ?? []
 
 function requireGoal(call: SignedInCall, name: string, id = call.body[name]) {
