@@ -27,6 +27,7 @@ type Habit = Entry & { amount: number; upTo?: number; times?: number; group?: st
 
 const MORTGAGE = 486.2
 const MORTGAGE_DAY = 2
+/** What pays Ana's purchases. */
 const card = '4100101'
 
 // The categories and subcategories are those of subjects/movements.ts. The standing transfers are those of schedules.ts.
