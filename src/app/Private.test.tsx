@@ -71,12 +71,16 @@ test('the settings open at their menu, without the password that was typed there
 })
 
 test.each([
-  { held: ['scheduledPayments', 'scheduledPaymentsDates', 'scheduledPaymentsFilters'], tabs: 4 },
-  { held: ['getExchangeRates'], tabs: 3 },
-])('with the rights $held there are $tabs tabs', async ({ held, tabs }) => {
-  const state = loggedIn(savedProfile({ sessionTimeout: 3_600_000 }, { permissions: held }))
-  await renderScreens(Private, { state })
+  { rights: 'the right to it', held: ['scheduledPayments', 'scheduledPaymentsDates', 'scheduledPaymentsFilters'] },
+  { rights: 'only other rights', held: ['getExchangeRates'], tabs: 3, places: 3 },
+  { rights: 'rights that are under way', held: [], tabs: 3 },
+  { rights: 'rights that could not be loaded', held: [], loadFailed: true },
+  { rights: 'no right at all', held: [], loadFailed: false, tabs: 3, places: 3 },
+])('the agenda with $rights: $tabs tabs', async ({ held, loadFailed, tabs = 4, places = 4 }) => {
+  const profile = savedProfile({ sessionTimeout: 3_600_000 }, { permissions: held })
+  await renderScreens(Private, { state: { ...loggedIn(profile), menu: { loadFailed } } })
   expect(screen.getAllByRole('tab')).toHaveLength(tabs)
+  expect(screen.getByTestId('tab-More').parent?.children).toHaveLength(places)
 })
 
 test('an entry that is still to come is marked and opens nothing; another closes the drawer on its screen', async () => {

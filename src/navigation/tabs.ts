@@ -19,7 +19,8 @@ export type TabConfig = RouteConfig & {
 }
 
 export type TabBarProps = {
-  tabs: (Entry<TabConfig> & { onPress: () => void })[]
+  /** Without `onPress` a tab's place stays free. */
+  tabs: (Entry<TabConfig> & { onPress?: () => void })[]
   /** Of swipeable tabs: the index of the page in view, with fractions while it moves. */
   progress?: Animated.AnimatedInterpolation<number>
 }

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
-import { getHeldPermissions } from '@/reducers/profiles/selectors'
+import { getHeldPermissions } from '@/features/access/session/rights'
 import type { RootState } from '@/reducers/root'
 import { entityLists } from './actions'
 import type { Payee } from './PaymentItem'

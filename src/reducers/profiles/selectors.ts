@@ -7,11 +7,6 @@ export const findProfile = ({ items, entities }: Profiles, userId: string | null
 
 export const getSelectedProfile = ({ profiles }: RootState) => findProfile(profiles, profiles.selected)
 
-const none: string[] = []
-
-/** The operations that the selected customer may run. */
-export const getHeldPermissions = (state: RootState) => getSelectedProfile(state)?.permissions ?? none
-
 /** The selected profile, else the default one. */
 export const getShownProfile = ({ profiles }: RootState) => findProfile(profiles, profiles.selected || profiles.default)
 

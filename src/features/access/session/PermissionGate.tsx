@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react'
 import type { Permission } from '@/api/Permissions'
 import { useAppSelector } from '@/reducers/hooks'
-import { getHeldPermissions } from '@/reducers/profiles/selectors'
+import { getHeldPermissions } from './rights'
 
 /** The operations that the customer may run, for a screen that decides on its own. */
 export const usePermissions = () => useAppSelector(getHeldPermissions)

@@ -1,6 +1,5 @@
 import { memo, type ReactNode, useCallback, useMemo, useState } from 'react'
 import { useIntl } from 'react-intl'
-import type { AccountType } from '@/api/records/accounts'
 import { usePermissions } from '@/features/access/session/PermissionGate'
 import AccountSubsectionContainer from '@/features/accounts/AccountSubsectionContainer'
 import AccountHeaderContainer from '@/features/accounts/carousel/AccountHeaderContainer'
@@ -20,7 +19,7 @@ import type { Movement, MovementConditions } from './types'
 import { useAccountMovements } from './useAccountMovements'
 
 type Props = {
-  accountType: AccountType
+  accountType: 'current' | 'term'
   /** The whole screen of a customer who has no account of the type. */
   empty: ReactNode
   /** Opens the selected account's details: from its slide and, with the permission, from the header. */

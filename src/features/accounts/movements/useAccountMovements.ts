@@ -1,10 +1,9 @@
 import { useRef, useState } from 'react'
-import type { AccountType } from '@/api/records/accounts'
+import { useMayListAccounts } from '@/features/access/session/rights'
 import { getAccounts } from '@/features/accounts/actions'
 import { useAccountSelection } from '@/features/accounts/carousel/useAccountSelection'
 import { getUserCategories } from '@/features/accounts/categories/actions'
 import { getHasCategories } from '@/features/accounts/categories/selectors'
-import { mayListAccounts } from '@/features/accounts/mayListAccounts'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getPaginationLimit } from '@/reducers/system'
 import { usePagedList } from '@/ui/lists/usePagedList'
@@ -13,14 +12,14 @@ import { getMovementList, getNextMovements } from './actions'
 import type { MovementConditions } from './types'
 
 /** Loads, at each showing, the accounts of a type and then the selected one's movements, which it pages. */
-export function useAccountMovements(accountType: AccountType, conditions?: MovementConditions) {
+export function useAccountMovements(accountType: 'current' | 'term', conditions?: MovementConditions) {
   const dispatch = useAppDispatch()
   const accountNumber = useAccountSelection(accountType).selectedAccount
   const hasCategories = useAppSelector(getHasCategories)
   const limit = useAppSelector(getPaginationLimit)
   const accountsUnderWay = useRef<Promise<unknown>>(undefined)
 
-  const mayList = useAppSelector(state => mayListAccounts(state, accountType))
+  const mayList = useMayListAccounts(accountType)
   const accounts = useLoad(() => {
     if (!mayList) return
     if (!hasCategories) dispatch(getUserCategories())

@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 import { StyleSheet } from 'react-native'
-import { useMayOpen } from '@/features/frame/menu/useMayOpen'
+import { useMayOpen } from '@/features/access/session/rights'
 import { useNavigation } from '@/navigation/hooks'
 import { IndependentNavigator } from '@/navigation/IndependentNavigator'
 import { usePreload } from '@/navigation/usePreload'

@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { AccessFailure } from '@/features/access/session/AccessFailure'
+import { useMayListAccounts } from '@/features/access/session/rights'
 import { getAccounts } from '@/features/accounts/actions'
 import AccountHeaderContainer from '@/features/accounts/carousel/AccountHeaderContainer'
 import AccountList from '@/features/accounts/carousel/AccountList'
 import AccountListItemContainer from '@/features/accounts/carousel/AccountListItemContainer'
 import { useAccountSelection } from '@/features/accounts/carousel/useAccountSelection'
-import { mayListAccounts } from '@/features/accounts/mayListAccounts'
 import { isMenuId } from '@/features/frame/menu/isMenuId'
 import { routesOf } from '@/features/frame/menu/routesOf'
 import { getDashboardEntries } from '@/features/frame/menu/selectors'
@@ -48,7 +48,7 @@ function Accounts() {
   const label = useIntl().formatMessage({ id: 'accounts.availableBalance' })
   const dispatch = useAppDispatch()
   const selection = useAccountSelection('current')
-  const mayList = useAppSelector(state => mayListAccounts(state, 'current'))
+  const mayList = useMayListAccounts('current')
   const { status, reload } = useLoad(() => (mayList ? dispatch(getAccounts('current')) : undefined), String(mayList))
 
   if (selection.accountIds.length === 0 && status !== 'loaded') {

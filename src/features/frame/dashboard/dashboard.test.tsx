@@ -27,7 +27,8 @@ async function openDashboard(replies: (object[] | typeof refusal)[], { title = '
       'GET app/menus': { 'dashboard-menu': [{ id: 'patrimony', title }] },
     },
   })
-  await act(() => store.dispatch(menus()))
+  // They come after the rights.
+  if (access.permissions?.length !== 0) await act(() => store.dispatch(menus()))
   return { store, asked: () => sent.filter(({ route }) => route === 'GET accounts').length }
 }
 

@@ -1,10 +1,13 @@
 import type { ComponentProps } from 'react'
+import { useMayOpen } from '@/features/access/session/rights'
 import Tabs from '@/ui/screen/Tabs'
-import { useMayOpen } from './useMayOpen'
 
-/** The main tabs, without the agenda where the menu doesn't offer it either. */
+/** The main tabs. The agenda's place stays free until it is known whether the customer may read it. */
 export function MainTabBar({ tabs, ...options }: Omit<ComponentProps<typeof Tabs.Primary>, 'theme'>) {
   const hasAgenda = useMayOpen('ScheduledPayment')
-  const offered = hasAgenda ? tabs : tabs.filter(({ route }) => route.routeName !== 'ScheduledPayment')
+  const offered = tabs.flatMap(tab => {
+    if (hasAgenda || tab.route.routeName !== 'ScheduledPayment') return tab
+    return hasAgenda === undefined ? { ...tab, onPress: undefined } : []
+  })
   return <Tabs.Primary {...options} tabs={offered} />
 }

@@ -1,7 +1,7 @@
 import { appOperations } from '@/api/groups/app'
 import { plainRequest } from '@/api/plainRequest'
+import { getRights } from '@/features/access/session/rights'
 import type { AppThunk } from '@/reducers/hooks'
-import { getSelectedProfile } from '@/reducers/profiles/selectors'
 import { filterMenuOptions, handlePayments } from './filterMenus'
 import { normalizeMenus, readMenus } from './normalizer'
 import { GET_MENU_ITEMS, OPEN_MENU_ITEM, type OpenMenuItem } from './types'
@@ -9,7 +9,7 @@ import { GET_MENU_ITEMS, OPEN_MENU_ITEM, type OpenMenuItem } from './types'
 /** Filters by the permissions that are stored when it is asked, so they are loaded first. */
 export const menus = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
   const state = getState()
-  const access = getSelectedProfile(state) ?? { permissions: [] }
+  const access = getRights(state)
   return dispatch({
     type: GET_MENU_ITEMS.DEFAULT,
     request: plainRequest(appOperations.menus, { params: { language: state.locales.locale } }),

@@ -1,20 +1,10 @@
-import type { Permission } from '@/api/Permissions'
 import type { MenuItem, MenusReply } from '@/api/records/menus'
+import { isAllowed } from '@/features/access/session/rights'
 import type { ProfilePermissions } from '@/reducers/profiles/types'
 import { angolaPaymentsOptions } from '@/utils/businessConstants'
-import type { MenuId } from '@/utils/constants'
 import { isMenuId } from './isMenuId'
-import { isAllowed } from './menuPermissions'
 
 export type FilteredMenus = MenusReply & { 'angola-payments'?: string[] }
-
-// Their own entry asks for the phone entities too, but they can be paid without those.
-const servicePermissions: Permission[] = ['getServiceEntities', 'payService']
-
-const mayPay = (option: MenuId, access: ProfilePermissions) =>
-  option === 'service-payments'
-    ? servicePermissions.every(name => access.permissions.includes(name))
-    : isAllowed(option, access)
 
 /**
  * The grouped entry offers the kinds of payment that the customer may make and doesn't find in the menu on their own.
@@ -22,8 +12,9 @@ const mayPay = (option: MenuId, access: ProfilePermissions) =>
  */
 export function handlePayments(menus: MenusReply, access: ProfilePermissions): FilteredMenus {
   const entries = menus['main-menu'].flatMap(item => [item, ...(item.items ?? [])])
-  const isListed = (option: MenuId) => entries.some(({ id }) => id === option) && isAllowed(option, access)
-  const offered = Object.values(angolaPaymentsOptions).filter(option => mayPay(option, access) && !isListed(option))
+  const offered = Object.values(angolaPaymentsOptions).filter(
+    option => isAllowed(option, access) && !entries.some(({ id }) => id === option),
+  )
   const isGrouping = [...entries, ...menus['dashboard-menu']].some(({ id }) => id === 'angola-payments')
   return isGrouping && offered.length > 0 ? { ...menus, 'angola-payments': offered } : menus
 }

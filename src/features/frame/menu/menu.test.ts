@@ -30,9 +30,10 @@ type Case = { name: string; offered: string[]; holds: string; types?: AccountInp
 // biome-ignore format: a table, one case to a line
 test.each<Case>([
   { name: 'accounts without input types', offered: accounts, holds: 'getAccounts', shown: accounts },
-  { name: 'accounts of no type', offered: accounts, holds: 'getAccounts', types: [], shown: [] },
+  { name: 'accounts of no named type', offered: accounts, holds: 'getAccounts', types: [{ includeClosedAccounts: false }], shown: accounts },
   { name: 'a type without the permission', offered: accounts, holds: '', types: [{ type: 'term' }], shown: [] },
   { name: '`typeInput` only where `type` is missing', offered: accounts, holds: 'getAccounts', types: [{ type: 'current', typeInput: 'credit' }, { typeInput: 'term' }], shown: ['current-accounts', 'term-accounts'] },
+  { name: 'services without the lists of phones', offered: ['service-payments'], holds: 'getServiceEntities payService', shown: ['service-payments'] },
   { name: 'all but one', offered: ['checks'], holds: 'getChecks', shown: [] },
   { name: 'all, and one of several', offered: ['transfers'], holds: 'identifyTransferType nationalBankTransfer', shown: ['transfers'] },
   { name: 'all, but none of several', offered: ['transfers'], holds: 'identifyTransferType', shown: [] },
@@ -96,7 +97,7 @@ describe('the grouped payments', () => {
   test.each([
     { name: 'the kinds that their folder does not show', main: [folder('F', grouped, service)], holds: all, tabs: [phone, phoneAccount], drawer: ['F'] },
     { name: 'no kind that the customer may not pay', main: [folder('F', grouped, service)], holds: [...lists, ...phones], tabs: [phone, phoneAccount], drawer: ['F'] },
-    { name: 'the services to who may pay nothing else', main: [folder('F', grouped, service)], holds: ['getServiceEntities', 'payService'], tabs: [service], drawer: ['F'] },
+    { name: 'the services where the menu does not', main: [folder('F', grouped, phone)], holds: all, tabs: [service, phoneAccount], drawer: ['F'] },
     { name: 'the same outside a folder', main: [...entries(grouped), folder('F', service)], holds: all, tabs: [phone, phoneAccount], drawer: [grouped, 'F'] },
     { name: 'the same on the dashboard alone', main: [folder('F', service)], holds: all, tabs: [phone, phoneAccount], drawer: ['F'] },
     { name: 'nothing that the menu shows on its own', main: [folder('F', grouped, service, phone, phoneAccount)], holds: all, tabs: undefined, drawer: ['F'] },

@@ -1,6 +1,5 @@
 import type { Permission } from '@/api/Permissions'
-import type { ProfilePermissions } from '@/reducers/profiles/types'
-import type { AccountType } from '@/utils/businessConstants'
+import type { AccountType } from '@/api/records/accounts'
 import type { MenuId } from '@/utils/constants'
 
 /** Every member that is present must be met. */
@@ -31,9 +30,7 @@ export const menuPermissions: Record<MenuId, MenuRule> = {
   'request-savings-account': { all: ['createTermAccount', 'getTermAccount'] },
   'goal-savings': { all: ['getSavingsInfo', 'getSavingsConditions', 'createSaving'] },
   'exchange-rate': { all: ['getExchangeRates'] },
-  'service-payments': {
-    all: ['getServiceEntities', 'getChargePhoneAccountEntities', 'getPhoneChargesEntities', 'payService'],
-  },
+  'service-payments': { all: ['getServiceEntities', 'payService'] },
   'phone-payments': { all: ['getPhoneChargesEntities', 'getPhoneChargesPaymentValues', 'phoneCharges'] },
   'phone-account-payments': {
     all: ['getChargePhoneAccountEntities', 'getChargePhoneAccountPaymentValues', 'chargePhoneAccount'],
@@ -55,15 +52,4 @@ export const menuPermissions: Record<MenuId, MenuRule> = {
   cards: { all: ['getCards', 'getCardsDetails'] },
   'request-card': { all: ['getCardsProducts'] },
   'scheduled-transfers': { oneOf: ['getScheduledInternalTransfers', 'getScheduledExternalTransfers'] },
-}
-
-/** Whether the customer may run what the screens behind an entry need. */
-export function isAllowed(id: MenuId, { permissions, inputTypes }: ProfilePermissions) {
-  const { all = [], oneOf, inputType } = menuPermissions[id]
-  const holds = (names: string[]) => names.every(name => permissions.includes(name))
-  return (
-    holds(all) &&
-    (!oneOf || oneOf.some(choice => holds([choice].flat()))) &&
-    (!inputType || !inputTypes || inputTypes.some(({ type, typeInput }) => (type ?? typeInput) === inputType))
-  )
 }

@@ -8,8 +8,8 @@ import { GET_MENU_ITEMS, type MenuLists, OPEN_MENU_ITEM, type OpenMenuItem } fro
 type Menu = MenuLists & {
   /** The entry of the drawer that was pressed last. */
   currentId: string
-  /** The menus, or the permissions ahead of them, did not come. */
-  loadFailed: boolean
+  /** The menus, or the permissions ahead of them, did not come. Absent while they are under way. */
+  loadFailed?: boolean
 }
 
 const empty = { entities: {}, result: [] }
@@ -20,12 +20,15 @@ const initialState: Menu = {
   'footer-menu': empty,
   'settings-menu': empty,
   currentId: '',
-  loadFailed: false,
 }
 
 export const menuReducer = createReducer(initialState, builder => {
   builder
-    .addCase(GET_MENU_ITEMS.FULFILLED, (_, { payload }: Fulfilled<MenuLists>) => ({ ...initialState, ...payload }))
+    .addCase(GET_MENU_ITEMS.FULFILLED, (_, { payload }: Fulfilled<MenuLists>) => ({
+      ...initialState,
+      ...payload,
+      loadFailed: false,
+    }))
     .addCase(OPEN_MENU_ITEM, (state, { payload: { previousId, newId, isOpen } }: OpenMenuItem) => {
       const entries = state['main-menu'].entities['main-menu-items'] ?? {}
       const previous = previousId && entries[previousId]

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { ApiError } from '@/api/apiError'
-import { useMayOpen } from '@/features/frame/menu/useMayOpen'
+import { useMayOpen } from '@/features/access/session/rights'
 import { navigateTo } from '@/navigation/actions'
 import { useAnyParams, useNavigation } from '@/navigation/hooks'
 import type { RouteDescriptor } from '@/navigation/routes'

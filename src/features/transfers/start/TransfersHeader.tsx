@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { useIntl } from 'react-intl'
-import { useMayOpen } from '@/features/frame/menu/useMayOpen'
+import { useMayOpen } from '@/features/access/session/rights'
 import { useNavigation } from '@/navigation/hooks'
 import { inject, type Themed } from '@/theme/inject'
 import FeatureToggle from '@/ui/base/FeatureToggle'

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { useIntl } from 'react-intl'
-import { useMayOpen } from '@/features/frame/menu/useMayOpen'
+import { useMayOpen } from '@/features/access/session/rights'
 import { useAnyParams, useNavigation } from '@/navigation/hooks'
 import type { OrderEnd } from '@/reducers/confirmations'
 import { useAppSelector } from '@/reducers/hooks'

@@ -1,0 +1,52 @@
+import { isMenuId } from '@/features/frame/menu/isMenuId'
+import { menuPermissions } from '@/features/frame/menu/menuPermissions'
+import type { RouteName } from '@/navigation/routes'
+import { useAppSelector } from '@/reducers/hooks'
+import { getSelectedProfile } from '@/reducers/profiles/selectors'
+import type { ProfilePermissions } from '@/reducers/profiles/types'
+import type { RootState } from '@/reducers/root'
+import { type MenuId, menuRoutes } from '@/utils/constants'
+
+const none: ProfilePermissions = { permissions: [] }
+
+/** They come after each login. Until then, those of the customer's last one on this device hold. */
+export const getRights = (state: RootState): ProfilePermissions => getSelectedProfile(state) ?? none
+
+/** The operations that the customer may run. */
+export const getHeldPermissions = (state: RootState) => getRights(state).permissions
+
+/** Whether these rights open what stands behind a menu entry. A bank that names no account type leaves them all open. */
+export function isAllowed(id: MenuId, { permissions, inputTypes = [] }: ProfilePermissions) {
+  const { all = [], oneOf, inputType } = menuPermissions[id]
+  const holds = (names: string[]) => names.every(name => permissions.includes(name))
+  const types = inputTypes.flatMap(({ type, typeInput }) => type ?? typeInput ?? [])
+  return (
+    holds(all) &&
+    (!oneOf || oneOf.some(choice => holds([choice].flat()))) &&
+    (!inputType || types.length === 0 || types.includes(inputType))
+  )
+}
+
+/**
+ * The same for a customer whose rights may still be missing, after a first login. While they are under way the answer is
+ * `undefined`: nothing is offered that might have to go again, and no request is held back. Where they couldn't be
+ * loaded, all is open. Either way the bank is the judge.
+ */
+function mayUse(state: RootState, id: MenuId) {
+  const { loadFailed } = state.menu
+  const rights = getRights(state)
+  return rights.permissions.length === 0 && loadFailed !== false ? loadFailed : isAllowed(id, rights)
+}
+
+const menuIds = Object.keys(menuRoutes).filter(isMenuId)
+
+/** For a tab, or a link to another feature: whether its menu entry would lead there, too. Any other route is free. */
+export const useMayOpen = (route?: RouteName) =>
+  useAppSelector(state => {
+    const id = menuIds.find(id => menuRoutes[id] === route)
+    return id ? mayUse(state, id) : true
+  })
+
+/** Whoever may not has no accounts of the type here, and asking for them would fail each time. */
+export const useMayListAccounts = (type: 'current' | 'term') =>
+  useAppSelector(state => mayUse(state, `${type}-accounts`) !== false)
