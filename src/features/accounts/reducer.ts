@@ -4,10 +4,11 @@ import type { AccountType, BalanceReport } from '@/api/records/accounts'
 import type { ReportDocument } from '@/api/records/reports'
 import type { Fulfilled, Rejected } from '@/api/requestAction'
 import type { Welcome } from '@/features/access/profiles/normalizeWelcome'
+import { isAllowed } from '@/features/access/session/rights'
 import { isLogin, loginUserId } from '@/reducers/authTypes'
 import { clear } from '@/reducers/clear'
 import { removeProfile } from '@/reducers/profiles/actions'
-import { WELCOME_PROFILE } from '@/reducers/profiles/types'
+import { GET_USER_PERMISSIONS, type ProfilePermissions, WELCOME_PROFILE } from '@/reducers/profiles/types'
 import { getDefaultAccounts } from './getDefaultAccounts'
 import { NEXT_MOVEMENTS, REFRESH_MOVEMENTS } from './movements/types'
 import type { AccountLists } from './normalizer'
@@ -106,6 +107,10 @@ export const accountsReducer = createReducer(initialState, builder => {
     .addCase(WELCOME_PROFILE.REJECTED, (state, { meta }: Rejected<WelcomeMeta>) =>
       meta.userId === state.welcomed ? emptyFor(meta.userId) : state,
     )
+    // Nothing would bring the balances of the greeting up to date.
+    .addCase(GET_USER_PERMISSIONS.FULFILLED, (state, { payload }: Fulfilled<ProfilePermissions>) => {
+      if (!isAllowed('current-accounts', payload)) state.result.current = []
+    })
     .addCase(removeProfile, (state, { payload }) => (payload === state.welcomed ? initialState : state))
     .addCase(clear, () => initialState)
     .addMatcher(isTermOutcome, (state, { payload = {} }) => ({ ...state, status: payload }))

@@ -87,6 +87,17 @@ test('the balances of a greeting stand by their name, and give way to the defaul
   expect(store.getState().accounts.selectedAccount.current).toBe('0002')
 })
 
+test('the balances of a greeting go where the customer may not list accounts', async () => {
+  const { store } = await renderScreens(navigator, {
+    state: { ...loggedIn(), accounts: { result: { current: ['0001'] }, entities: { '0001': account } } },
+    replies: { 'GET accounts': () => new Promise(() => {}) },
+  })
+  const payload = { permissions: ['getIntegratedPosition'] }
+  await act(async () => void store.dispatch({ type: GET_USER_PERMISSIONS.FULFILLED, payload }))
+  expect(screen.queryByText(account.name)).toBeNull()
+  expect(screen.getByText('There are no accounts to display.')).toBeOnTheScreen()
+})
+
 test('a missing balance does not read as zero, and a shortcut without a title still has a name', async () => {
   await openDashboard([[{ ...account, balance: null }]], { title: null })
   expect(screen.getByTestId('account-0001')).toHaveTextContent(/^-\D/)
