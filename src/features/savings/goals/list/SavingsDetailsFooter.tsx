@@ -8,7 +8,6 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Button from '@/ui/buttons/Button'
 import IconButton from '@/ui/buttons/IconButton'
-import { rightsTo } from '../move/flows'
 import { getGoals } from '../selectors'
 import type { Operation } from './operationRoutes'
 
@@ -19,6 +18,9 @@ export default function DSavingsDetailsFooter({ saving, onPress }: Props) {
   const intl = useIntl()
   const goals = useAppSelector(getGoals)
   const { currentAmount, transferState } = saving
+  const finishRights: Permission[] = ['terminateSavingToAccount']
+  // A goal that holds nothing has nothing to bring to another.
+  if (currentAmount > 0 && goals.length > 1) finishRights.push('terminateSavingToSaving')
 
   const icon = (operation: 'edit' | 'reinforce' | 'mobilize', name: string, permission: Permission) => (
     <PermissionGate.Toggle permissions={[permission]}>
@@ -53,7 +55,7 @@ export default function DSavingsDetailsFooter({ saving, onPress }: Props) {
       <View style={styles.row}>
         {transferState !== 'none' &&
           button('suspendReactivate', transferState === 'suspended' ? 'reactivate' : 'suspend', 'updateSavingsStatus')}
-        {button('finish', 'finish', ...rightsTo('finish', saving, goals))}
+        {button('finish', 'finish', ...finishRights)}
       </View>
     </View>
   )

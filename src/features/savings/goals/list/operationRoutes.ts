@@ -1,7 +1,9 @@
+import type { Permission } from '@/api/Permissions'
 import type { GoalSaving } from '@/api/records/savings'
 import type { RouteDescriptor } from '@/navigation/routes'
-import { type Flow, flows, rightsTo } from '../move/flows'
+import { type Flow, flows } from '../move/flows'
 import type { OpenedGoal } from '../params'
+import { otherSides } from '../selectors'
 
 export type Operation = 'edit' | 'reinforce' | 'mobilize' | 'suspendReactivate' | 'finish'
 
@@ -12,18 +14,19 @@ export function operationRoutes(
   permissions: readonly string[],
 ): Record<Operation, RouteDescriptor> {
   const params = { saving }
+  const holds = (right: Permission) => permissions.includes(right)
 
-  function begin(flow: Flow): RouteDescriptor {
-    const { route, amountRoute, rights } = flows[flow]
-    const held = rightsTo(flow, saving, goals).filter(right => permissions.includes(right))
-    if (held.length > 1) return { routeName: route, params }
-    return { routeName: amountRoute, params: { saving, skipToStepOne: true, isTransfer: held[0] === rights.savings } }
+  function begin(flow: Flow, toGoal: Permission, hasAccount = true): RouteDescriptor {
+    const { route, amountRoute, operationType } = flows[flow]
+    const isTransfer = holds(toGoal) && otherSides(goals, saving.id, operationType).length > 0
+    if (isTransfer && hasAccount) return { routeName: route, params }
+    return { routeName: amountRoute, params: { saving, skipToStepOne: true, isTransfer } }
   }
 
   return {
     edit: { routeName: 'SavingsEdit', params },
-    reinforce: begin('reinforce'),
-    mobilize: begin('mobilize'),
+    reinforce: begin('reinforce', 'savingTransfers'),
+    mobilize: begin('mobilize', 'savingTransfers'),
     suspendReactivate: {
       routeName: 'SavingsStatusUpdateSummary',
       params: { saving, status: saving.transferState === 'suspended' ? 'active' : 'suspended' },
@@ -31,6 +34,6 @@ export function operationRoutes(
     finish:
       saving.currentAmount === 0
         ? { routeName: 'SavingsFinishSummaryContainer', params: { saving, amount: 0, skipToSummary: true } }
-        : begin('finish'),
+        : begin('finish', 'terminateSavingToSaving', holds('terminateSavingToAccount')),
   }
 }
