@@ -28,9 +28,9 @@ export function isAllowed(id: MenuId, { permissions, inputTypes = [] }: ProfileP
 }
 
 /**
- * The same for a customer whose rights may still be missing, after a first login. While they are under way the answer is
- * `undefined`: nothing is offered that might have to go again, and no request is held back. Where they couldn't be
- * loaded, all is open. Either way the bank is the judge.
+ * The same also after a first login, when there are no rights yet. While they are under way the answer is `undefined`:
+ * nothing is offered that might have to go again, but no request is held back. Where they couldn't be loaded, every way
+ * is open. Either way the bank is the judge. Only an action inside a screen always needs its right at hand.
  */
 function mayUse(state: RootState, id: MenuId) {
   const { loadFailed } = state.menu
