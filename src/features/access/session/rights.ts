@@ -1,5 +1,5 @@
 import { isMenuId } from '@/features/frame/menu/isMenuId'
-import { menuPermissions } from '@/features/frame/menu/menuPermissions'
+import { isAllowed } from '@/features/frame/menu/menuPermissions'
 import type { RouteName } from '@/navigation/routes'
 import { useAppSelector } from '@/reducers/hooks'
 import { getSelectedProfile } from '@/reducers/profiles/selectors'
@@ -15,22 +15,11 @@ export const getRights = (state: RootState): ProfilePermissions => getSelectedPr
 /** The operations that the customer may run. */
 export const getHeldPermissions = (state: RootState) => getRights(state).permissions
 
-/** Whether these rights open what stands behind a menu entry. A bank that names no account type leaves them all open. */
-export function isAllowed(id: MenuId, { permissions, inputTypes = [] }: ProfilePermissions) {
-  const { all = [], oneOf, inputType } = menuPermissions[id]
-  const holds = (names: string[]) => names.every(name => permissions.includes(name))
-  const types = inputTypes.flatMap(({ type, typeInput }) => type ?? typeInput ?? [])
-  return (
-    holds(all) &&
-    (!oneOf || oneOf.some(choice => holds([choice].flat()))) &&
-    (!inputType || types.length === 0 || types.includes(inputType))
-  )
-}
-
 /**
- * The same also after a first login, when there are no rights yet. While they are under way the answer is `undefined`:
- * nothing is offered that might have to go again, but no request is held back. Where they couldn't be loaded, every way
- * is open. Either way the bank is the judge. Only an action inside a screen always needs its right at hand.
+ * Whether the customer may use what stands behind a menu entry, also after a first login, when there are no rights yet.
+ * While they are under way the answer is `undefined`: nothing is offered that might have to go again, but no request is
+ * held back. Where they couldn't be loaded, every way is open. Either way the bank is the judge. Only an action inside a
+ * screen always needs its right at hand.
  */
 function mayUse(state: RootState, id: MenuId) {
   const { loadFailed } = state.menu

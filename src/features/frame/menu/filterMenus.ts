@@ -1,8 +1,8 @@
 import type { MenuItem, MenusReply } from '@/api/records/menus'
-import { isAllowed } from '@/features/access/session/rights'
 import type { ProfilePermissions } from '@/reducers/profiles/types'
 import { angolaPaymentsOptions } from '@/utils/businessConstants'
 import { isMenuId } from './isMenuId'
+import { isAllowed } from './menuPermissions'
 
 export type FilteredMenus = MenusReply & { 'angola-payments'?: string[] }
 

@@ -1,5 +1,6 @@
 import type { Permission } from '@/api/Permissions'
 import type { AccountType } from '@/api/records/accounts'
+import type { ProfilePermissions } from '@/reducers/profiles/types'
 import type { MenuId } from '@/utils/constants'
 
 /** Every member that is present must be met. */
@@ -52,4 +53,16 @@ export const menuPermissions: Record<MenuId, MenuRule> = {
   cards: { all: ['getCards', 'getCardsDetails'] },
   'request-card': { all: ['getCardsProducts'] },
   'scheduled-transfers': { oneOf: ['getScheduledInternalTransfers', 'getScheduledExternalTransfers'] },
+}
+
+/** Whether these rights open what stands behind a menu entry. A bank that names no account type leaves them all open. */
+export function isAllowed(id: MenuId, { permissions, inputTypes = [] }: ProfilePermissions) {
+  const { all = [], oneOf, inputType } = menuPermissions[id]
+  const holds = (names: string[]) => names.every(name => permissions.includes(name))
+  const types = inputTypes.flatMap(({ type, typeInput }) => type ?? typeInput ?? [])
+  return (
+    holds(all) &&
+    (!oneOf || oneOf.some(choice => holds([choice].flat()))) &&
+    (!inputType || types.length === 0 || types.includes(inputType))
+  )
 }
