@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl'
 import PaymentItem from '@/features/payments/PaymentItem'
+import { toPayee } from '@/features/payments/selectors'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import Text from '@/ui/base/Text'
 import { useLoad } from '@/ui/screen/useLoad'
@@ -21,7 +22,7 @@ export default function DFrequentPaymentOperations({
   const dispatch = useAppDispatch()
   const payments = useAppSelector(state => getSavedPayments(state, paymentType))
   const accounts = useAppSelector(state => state.accounts.entities)
-  const { payments: entities, defaultImages } = useAppSelector(state => state.payments.entities)
+  const entities = useAppSelector(state => state.payments.entities)
   const load = useLoad(() => dispatch(loadSavedPayments(paymentType)))
 
   const label = (name: 'paymentType' | 'originAccount' | 'destinationAccount') =>
@@ -46,7 +47,7 @@ export default function DFrequentPaymentOperations({
       currency: currency ?? accounts[account]?.currency,
       payee:
         entity && kind !== 'taxes' ? (
-          <PaymentItem item={{ ...entities[kind][entity], id: entity }} defaultImage={defaultImages[kind]} />
+          <PaymentItem item={toPayee(entities, kind, entity)} />
         ) : (
           <Text type="caption">{destinationAccount}</Text>
         ),

@@ -6,27 +6,19 @@ import type { Theme } from '@/theme/themeCreator'
 import Avatar from '@/ui/base/Avatar'
 import Badge from '@/ui/base/Badge'
 import Text from '@/ui/base/Text'
-
-/** An entity, or a number that no listed entity has. */
-export type Payee = { id: string; name?: string; image?: string }
+import type { Payee } from './types'
 
 type Props = {
   item: Payee
-  defaultImage?: string
   /** Set by the edition. */
   squared?: boolean
 }
 
-/** An entity in a row: its picture, its number and its name. */
-export function DPaymentItem({
-  item: { id, name, image },
-  defaultImage,
-  squared,
-  style,
-}: Themed<Props, typeof styles>) {
+/** A payee in a row: its picture, its number and its name. */
+export function DPaymentItem({ item: { id, name, image }, squared, style }: Themed<Props, typeof styles>) {
   return (
     <View style={[style.row, style.parent]}>
-      <Avatar image={image || defaultImage} letter={name?.[0]} squared={squared} style={squared && style.square} />
+      <Avatar image={image} letter={name?.[0]} squared={squared} style={squared && style.square} />
       {id ? <Badge label={id} color="dark-light" pill /> : null}
       {name ? (
         <Text type="callout" numberOfLines={2} style={style.name}>

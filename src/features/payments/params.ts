@@ -6,9 +6,8 @@ import type { SavedPayment, SavedTaxTransfer } from '@/features/frequentOperatio
 import type { Preset } from '@/navigation/routes'
 import type { StatusParams, SummaryParams } from '@/reducers/confirmations'
 import type { PaymentType } from '@/utils/businessConstants'
-import type { Payee } from './PaymentItem'
 import type { KindRoute } from './paymentKinds'
-import type { EntityKind } from './types'
+import type { EntityKind, Payee } from './types'
 
 /** A saved payment to fill the form with. It is taken in whenever it is another object than before. */
 export type ReuseParams = { frequentOperation?: SavedPayment | SavedTaxTransfer; initialRouteName?: KindRoute }
@@ -23,12 +22,11 @@ type Origin = {
 
 export type StepZeroParams = ReuseParams & Preset<{ type: EntityKind }>
 
-/** `type` is the kind of the screens and `entityType` that of the payment: the service screens pay every kind. */
+/** `type` is the kind of the screens. The payment is of its entity's: the service screens pay every kind. */
 export type StepOneParams = Origin &
   Preset<{ type: EntityKind }> & {
     account: DebitAccount
     entity: Payee
-    entityType: EntityKind
     product?: PaymentProduct
     reference: string
     /** Of a saved payment. */
@@ -36,9 +34,8 @@ export type StepOneParams = Origin &
   }
 
 export type PaymentSummaryParams = SummaryParams & {
-  type: EntityKind
   debitAccount: DebitAccount
-  entity: string
+  entity: Payee
   product?: PaymentProduct
   reference?: string
   amount: Numeric
@@ -49,9 +46,7 @@ export type PaymentStatusParams = Origin &
 
 export type EntitySearchParams = {
   paymentType: EntityKind
-  entityIds: string[]
-  defaultImage?: string
-  onSelect: (entityId: string) => void
+  onSelect: (entity: Payee) => void
 }
 
 export type SavedPaymentsParams = { paymentType: SavedPayment['paymentType'] }

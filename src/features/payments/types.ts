@@ -49,8 +49,14 @@ export const REQUEST_TOPUP_PAYMENTS = asyncActionType('REQUEST_TOPUP_PAYMENTS')
 /** The kinds of payment that go to an entity. */
 export type EntityKind = Exclude<PaymentType, 'taxes' | 'taxesTransfer'>
 
+/**
+ * Whom a payment goes to: an entity of one of the bank's lists, or a number that none of them holds. Each list has its own
+ * numbers, so that a payee is known by its kind and its number together, which are its `key`.
+ */
+export type Payee = Partial<PaymentEntity> & { key: string; kind: EntityKind; id: string }
+
 /** With its amount rules, once they were asked for. */
-type Ruled<Payee> = Payee & { values?: PaymentValue[] }
+type Ruled<Record> = Record & { values?: PaymentValue[] }
 
 /** A service's record holds its fields, or the failure of the request for them. */
 export type Dstv = Partial<DstvDetails> & {

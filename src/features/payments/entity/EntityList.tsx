@@ -9,28 +9,21 @@ import Badge from '@/ui/base/Badge'
 import Touchable from '@/ui/base/Touchable'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import { listTexts } from '@/utils/formatters'
-import type { Payee } from '../PaymentItem'
+import type { Payee } from '../types'
 
 const padding = scale.horizontal(spacings.xxs)
 const WIDTH = scale.vertical(2 * spacings.lg) + 2 * padding + scale.horizontal(spacings.sm)
 
 type ItemProps = {
   entity: Payee
-  defaultImage: string | undefined
   selected: boolean
   onSelection: (entity: Payee, selected: boolean) => void
   /** Set by the edition. */
   squared?: boolean
 }
 
-export function DPaymentEntityListItem({
-  entity,
-  defaultImage,
-  selected,
-  onSelection,
-  squared,
-  style,
-}: Themed<ItemProps, typeof itemStyles>) {
+export function DPaymentEntityListItem(props: Themed<ItemProps, typeof itemStyles>) {
+  const { entity, selected, onSelection, squared, style } = props
   const { id, name, image } = entity
   return (
     <Touchable.Opacity
@@ -42,7 +35,7 @@ export function DPaymentEntityListItem({
       style={style.item}
     >
       <View style={[style.tile, squared ? style.square : style.round]}>
-        <Avatar size="md" image={image || defaultImage} letter={name?.[0]} squared={squared} />
+        <Avatar size="md" image={image} letter={name?.[0]} squared={squared} />
       </View>
       <Badge label={id} color={selected ? 'primary' : 'dark-light'} fill={selected} pill />
     </Touchable.Opacity>
@@ -64,17 +57,15 @@ const Item = inject(DPaymentEntityListItem, itemStyles)
 
 type Props = {
   entities: Payee[]
-  selectedEntity?: Payee
-  defaultEntityImage: string | undefined
+  selectedKey: string
   onSelection: ItemProps['onSelection']
 }
 
 /** The entities in a row, which brings the selected one into view. */
-export default function EntityList({ entities, selectedEntity, defaultEntityImage, onSelection }: Props) {
-  const selectedId = selectedEntity?.id
+export default function EntityList({ entities, selectedKey, onSelection }: Props) {
   const row = useRef<FlatList<Payee>>(null)
   const select = useSteadyCallback(onSelection)
-  const position = entities.findIndex(({ id }) => id === selectedId)
+  const position = entities.findIndex(({ key }) => key === selectedKey)
 
   // The one before it stays in sight, which shows that there is more.
   const reveal = useSteadyCallback((index: number) => {
@@ -90,12 +81,10 @@ export default function EntityList({ entities, selectedEntity, defaultEntityImag
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       data={entities}
-      extraData={selectedId}
+      extraData={selectedKey}
       getItemLayout={(_, index) => ({ length: WIDTH, offset: index * WIDTH, index })}
       onContentSizeChange={() => reveal(position)}
-      renderItem={({ item }) => (
-        <Item entity={item} defaultImage={defaultEntityImage} selected={item.id === selectedId} onSelection={select} />
-      )}
+      renderItem={({ item }) => <Item entity={item} selected={item.key === selectedKey} onSelection={select} />}
       style={styles.row}
       contentContainerStyle={styles.content}
     />

@@ -3,7 +3,8 @@ import DebitAccountRow from '@/features/accounts/DebitAccountRow'
 import type { DebitAccount } from '@/features/accounts/types'
 import FormGroup from '@/ui/form/FormGroup'
 import { Recap } from '@/ui/form/Recap'
-import PaymentItem, { type Payee } from '../PaymentItem'
+import PaymentItem from '../PaymentItem'
+import type { Payee } from '../types'
 
 type Props = { debitAccount: DebitAccount; entity: Payee; transparent?: boolean }
 

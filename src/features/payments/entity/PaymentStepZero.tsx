@@ -61,11 +61,11 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
 
   const saved = frequentOperation && 'paymentType' in frequentOperation ? frequentOperation : undefined
   const choice = usePaymentChoice(type, saved, onlyOfficialCurrency)
-  const { account, entity, entityIds, entityType, products, product, requireReference, reference } = choice
+  const { account, payees, entity, products, product, requireReference, reference } = choice
   const allowCustomEntity = type === 'service'
   // Until the lists and the products are there, a service might be paid as one that has neither.
   const awaitsList = load.status === 'waiting' || (load.status === 'failed' && choice.hasLostProduct)
-  const isUnsettled = !products || (entityType === 'service' && !choice.isListed && awaitsList)
+  const isUnsettled = !products || (entity.kind === 'service' && !choice.isListed && awaitsList)
 
   const messages = validationMessages(intl)
   const digits = string().matches(DIGITS, messages.number())
@@ -79,22 +79,14 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
   function submit() {
     if (!account) return
     const { amount, reusing } = choice
-    navigate(`${route}StepOne`, { account, entity, entityType, product, reference, amount, reusing, resetNavigation })
+    navigate(`${route}StepOne`, { account, entity, product, reference, amount, reusing, resetNavigation })
   }
-
-  const search = () =>
-    navigate('PaymentEntitySearch', {
-      paymentType: type,
-      entityIds,
-      defaultImage: choice.defaultImage,
-      onSelect: choice.selectEntity,
-    })
 
   return (
     <FirstStep kind={type}>
       <StepForm
         initialValues={{ entityId: '', reference: '' }}
-        operation={[frequentOperation, entityType, entity.id, product?.code, reference]}
+        operation={[frequentOperation, entity.key, product?.code, reference]}
         validationSchema={schema}
         onSubmit={submit}
         disableSubmit={!account || isUnsettled}
@@ -115,18 +107,17 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
             color="primary"
             noBackground
             // A search among none would say that there are none, also when they could not be loaded.
-            disabled={entityIds.length === 0}
-            onPress={search}
+            disabled={payees.length === 0}
+            onPress={() => navigate('PaymentEntitySearch', { paymentType: type, onSelect: choice.select })}
           />
         </View>
         <EntityList
-          entities={choice.entities}
-          selectedEntity={entity}
-          defaultEntityImage={choice.defaultImage}
-          onSelection={({ id }, selected) => choice.selectEntity(selected ? id : '')}
+          entities={payees}
+          selectedKey={entity.key}
+          onSelection={(payee, selected) => choice.select(selected ? payee : { id: '' })}
         />
         {load.status === 'failed' && <ListFailure messageId="load.failure.title" onRetry={load.reload} />}
-        {load.status === 'loaded' && entityIds.length === 0 && <EmptyList messageId="payments.entities.empty" />}
+        {load.status === 'loaded' && payees.length === 0 && <EmptyList messageId="payments.entities.empty" />}
         <Fields>
           <InputField
             name="entityId"
@@ -137,7 +128,7 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
             maxLength={5}
             disabled={!allowCustomEntity}
             value={entity.id}
-            onValueChange={choice.selectEntity}
+            onValueChange={id => choice.select({ id })}
           />
           {products && product && (
             <LabelledPicker

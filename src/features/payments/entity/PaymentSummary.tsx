@@ -1,27 +1,18 @@
 import { useIntl } from 'react-intl'
 import SummaryScreen from '@/features/orders/transaction/SummaryScreen'
 import { useParams } from '@/navigation/hooks'
-import { useAppSelector } from '@/reducers/hooks'
 import { formatAmount } from '@/utils/formatters'
-import { toPayee } from '../selectors'
 import PaymentForm from './PaymentForm'
 
 export default function DPaymentSummary() {
   const intl = useIntl()
-  const { type, debitAccount, entity, product, reference, amount } = useParams<'ServicePaymentsSummary'>()
-  const { payments, defaultImages } = useAppSelector(state => state.payments.entities)
+  const { debitAccount, entity, product, reference, amount } = useParams<'ServicePaymentsSummary'>()
 
   return (
     <SummaryScreen
-      title={intl.formatMessage({ id: `payments.${type}` })}
+      title={intl.formatMessage({ id: `payments.${entity.kind}` })}
       steps={2}
-      DetailsComponent={
-        <PaymentForm
-          transparent
-          debitAccount={debitAccount}
-          entity={toPayee(entity, payments[type][entity], defaultImages[type])}
-        />
-      }
+      DetailsComponent={<PaymentForm transparent debitAccount={debitAccount} entity={entity} />}
       extraData={[
         product !== undefined && {
           label: intl.formatMessage({ id: 'payments.service.product' }),

@@ -77,7 +77,7 @@ test.each<Case>([
 ])('$name goes to the endpoint of its kind', async ({ from, entity, path, rest, typed }) => {
   const { posted, sent, go } = await open(services)
   if (from) await go({ routeName: from })
-  await press(`entity-${entity}`)
+  await (from ? press(`entity-${entity}`) : fill({ entityId: entity }))
   if (screen.queryByLabelText('Reference')) await fill({ reference: '42' })
   await press('submit')
   if (typed) await fill({ amount: typed })
@@ -88,40 +88,39 @@ test.each<Case>([
   expect(screen.getByText(getPaymentRequests.paymentId)).toBeOnTheScreen()
 })
 
+// biome-ignore format: one line for each
 test.each([
-  {
-    name: 'is a service where phone charges are not among them',
-    servicePayments: [],
-    named: 'Tolls',
-    path: 'services',
-  },
-  {
-    name: 'is a phone charge where they are',
-    servicePayments: ['phonePayment'],
-    named: mobile.name,
-    path: 'phone-charges',
-  },
-])('a service with the number of a phone charge $name', async ({ servicePayments, named, path }) => {
-  const late = held()
-  const { posted, go } = await openPayments(
-    { routeName: 'PhonePayments' },
-    {
-      state: { system: { config: { api: systemSpecsFixtures.config.api, servicePayments } } },
-      replies: { ...bank, 'GET payments/services/entities': late.reply },
-      permissions,
-    },
-  )
-  await go(services)
-  await late.release({ entities: [{ ...water, id: mobile.id, name: 'Tolls' }] })
+  { name: 'a service', instead: 'phonePayment', named: 'Tolls', path: 'services' },
+  { name: 'a phone charge', instead: 'service', named: mobile.name, path: 'phone-charges' },
+] as const)('$name is found and paid in place of a saved $instead with the same number', async ({ instead, named, path }) => {
+  const { posted, go } = await open(services, {
+    'GET payments/services/entities': { entities: [{ ...water, id: mobile.id, name: 'Tolls' }] },
+    'GET payments/charge-phone-account/entities': { entities: [] },
+  })
+  await go(reuse(instead, { account, entity: mobile.id, reference: '1', amount: 12 }))
   await press('search')
-  expect(screen.getByTestId('entity-101')).toHaveTextContent(named, { exact: false })
-  await press('entity-101')
+  await fireEvent.press(screen.getByText(named))
+  await settle()
+  expect(screen.getByRole('checkbox', { checked: true })).toHaveAccessibleName(`${named}, ${mobile.id}`)
   expect(screen.getByText(named)).toBeOnTheScreen()
   if (path === 'services') await fill({ reference: '42' })
   await press('submit')
   if (path === 'services') await fill({ amount: '500' })
   await press('submit')
-  expect(posted()).toMatchObject([[`POST payments/${path}`, { entity: '101' }]])
+  expect(posted()).toMatchObject([[`POST payments/${path}`, { entity: mobile.id }]])
+})
+
+test('a typed number is a service where phone charges are not on offer, also once their list is known', async () => {
+  const { posted, go } = await openPayments(
+    { routeName: 'PhonePayments' },
+    { state: { menu }, replies: bank, permissions },
+  )
+  await go(services)
+  await fill({ entityId: mobile.id, reference: '42' })
+  await press('submit')
+  await fill({ amount: '500' })
+  await press('submit')
+  expect(posted()).toMatchObject([['POST payments/services', { entity: mobile.id }]])
 })
 
 test('the service screens ask for the permitted lists in order, then for the balances, and offer accounts in euros', async () => {
@@ -157,8 +156,7 @@ test('a phone charge among the services is summed up, named and saved as one, wi
     'POST payments/phone-charges': () => reply,
     'POST payments/phone-charges/frequent': { id: '9' },
   })
-  await fill({ reference: '424242' })
-  await press('entity-101')
+  await fill({ reference: '424242', entityId: '101' })
   await press('submit')
   await press('submit')
   expect(screen.getByTestId('summary')).toHaveTextContent(/101Onda MóvelAMOUNT5.00 EURConfirm$/)

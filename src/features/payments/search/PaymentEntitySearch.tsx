@@ -1,7 +1,6 @@
 import { useCallback, useState } from 'react'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
-import type { PaymentEntity } from '@/api/records/payments'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { StyleSheet } from '@/theme/scaling'
@@ -16,37 +15,35 @@ import ScrollableList from '@/ui/lists/ScrollableList'
 import ClosingHeader from '@/ui/screen/ClosingHeader'
 import { useLoadOnce } from '@/ui/screen/useLoad'
 import { getPaymentCategories } from '../actions'
-import { getOfferedEntities } from '../selectors'
+import type { Payee } from '../types'
 import PaymentSearchListItem from './PaymentSearchListItem'
-import { useCategoryEntities } from './useCategoryEntities'
+import { useSearchedPayees } from './useSearchedPayees'
 
-const searchEntities = (text: string, entities: PaymentEntity[]) =>
-  entities.filter(({ id, name }) => [id, name].some(field => field?.toLowerCase().includes(text.toLowerCase())))
+const searchPayees = (text: string, payees: Payee[]) =>
+  payees.filter(({ id, name }) => [id, name].some(field => field?.toLowerCase().includes(text.toLowerCase())))
 
 /** Finds an entity by its name, number or category, and hands it to the step that asked. */
 export default function DPaymentEntitySearch() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
   const { goBack } = useNavigation()
-  const { paymentType, entityIds, defaultImage, onSelect } = useParams<'PaymentEntitySearch'>()
-  const entities = useAppSelector(state => getOfferedEntities(state, paymentType))
+  const { paymentType, onSelect } = useParams<'PaymentEntitySearch'>()
   const categories = useAppSelector(state => state.payments.entities.categories)
   const [searchText, setSearchText] = useState('')
   const [category, setCategory] = useState<string>()
-  const { load, ids } = useCategoryEntities(paymentType, category)
-  const searched = (category ? ids : entityIds).flatMap(id => entities[id] ?? [])
+  const { load, payees } = useSearchedPayees(paymentType, category)
   // The search can do without them: it then has no pills.
   useLoadOnce(() => dispatch(getPaymentCategories()))
 
   const renderItem = useCallback(
-    ({ item }: { item: PaymentEntity }) => {
+    ({ item }: { item: Payee }) => {
       function choose() {
-        onSelect(item.id)
+        onSelect(item)
         goBack()
       }
-      return <PaymentSearchListItem item={item} defaultImage={defaultImage} onPress={choose} />
+      return <PaymentSearchListItem item={item} onPress={choose} />
     },
-    [defaultImage, onSelect, goBack],
+    [onSelect, goBack],
   )
   const pills = [
     { name: undefined, label: intl.formatMessage({ id: 'app.all' }) },
@@ -57,8 +54,8 @@ export default function DPaymentEntitySearch() {
     <>
       <ClosingHeader icon="search" title={intl.formatMessage({ id: 'app.search' })} />
       <ScrollableList
-        data={searchEntities(searchText, searched)}
-        keyExtractor={({ id }) => id}
+        data={searchPayees(searchText, payees)}
+        keyExtractor={({ key }) => key}
         renderItem={renderItem}
         itemStyle={styles.item}
         keyboardShouldPersistTaps="handled"

@@ -1,4 +1,3 @@
-import type { PaymentEntity } from '@/api/records/payments'
 import { useAppSelector } from '@/reducers/hooks'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
@@ -7,10 +6,11 @@ import type { Theme } from '@/theme/themeCreator'
 import Card from '@/ui/base/Card'
 import Text from '@/ui/base/Text'
 import PaymentItem from '../PaymentItem'
+import type { Payee } from '../types'
 
-type Props = { item: PaymentEntity; defaultImage?: string; onPress: () => void }
+type Props = { item: Payee; onPress: () => void }
 
-export function DPaymentSearchListItem({ item, defaultImage, onPress, style }: Themed<Props, typeof styles>) {
+export function DPaymentSearchListItem({ item, onPress, style }: Themed<Props, typeof styles>) {
   const categories = useAppSelector(state => state.payments.entities.categories)
   const category = categories.find(({ acronym }) => acronym && acronym === item.acronym)
 
@@ -21,7 +21,7 @@ export function DPaymentSearchListItem({ item, defaultImage, onPress, style }: T
           {category.name}
         </Text>
       )}
-      <PaymentItem item={item} defaultImage={defaultImage} />
+      <PaymentItem item={item} />
     </Card>
   )
 }
