@@ -33,4 +33,10 @@ export const idOrContent =
 export const having = <Row>(rows: readonly Row[] = [], ...fields: (keyof Row)[]) =>
   rows.filter(row => fields.every(field => row[field] !== undefined && row[field] !== ''))
 
+/** A row of texts, and perhaps an `amount`, as its type says: a bank may write an account or a name of digits as a number. */
+export function withTexts<Row extends object>(row: Row): Row {
+  const numbers = Object.entries(row).filter(([name, value]) => typeof value === 'number' && name !== 'amount')
+  return { ...row, ...Object.fromEntries(numbers.map(([name, value]) => [name, String(value)])) }
+}
+
 export const denormalize = <Row>({ entities, result }: Normalized<Row>) => result.flatMap(id => entities[id] ?? [])

@@ -103,6 +103,15 @@ test('what a saved transfer lacks shows as a dash, and without its id it cannot 
   expect(screen.queryAllByTestId(/^delete/, { includeHiddenElements: true })).toEqual([])
 })
 
+test('numbers in place of texts bring no list down, and name the same beneficiary', async () => {
+  await show(SavedTransfersScreen, rights, {
+    'GET transfers/internal/frequent': listOf('Rent', { originAccount: 1, destinationAccount: 2002 }),
+    'GET transfers/national/frequent': { frequentOperations: [] },
+    'GET beneficiaries': { beneficiaries: [{ id: 7, name: 1908, reference: 2002 }] },
+  })
+  expect(await screen.findByText('1908')).toBeOnTheScreen()
+})
+
 test('saved transfers of one list are drawn apart, also where one lacks its id', async () => {
   const complaints = jest.spyOn(console, 'error').mockImplementation(() => {})
   const frequentOperations = ['1', null].map(id => ({ id, fields: {} }))

@@ -1,7 +1,7 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit'
 import type { Fulfilled } from '@/api/requestAction'
 import { clear } from '@/reducers/clear'
-import { having } from '@/utils/normalize'
+import { having, withTexts } from '@/utils/normalize'
 import {
   DELETE_PAYMENT_OPERATION,
   DELETE_TRANSFER_OPERATION,
@@ -26,7 +26,11 @@ type Deleted<Kind> = Fulfilled<unknown, Kind & { id: string }>
 
 /** Each with its list's kind. One without fields could be neither shown nor used. */
 const operationsOf = <Kind>({ payload, meta }: Listed<Kind>) =>
-  having(payload?.frequentOperations, 'fields').map(saved => ({ ...saved, ...meta }))
+  having(payload?.frequentOperations, 'fields').map(saved => ({
+    ...withTexts(saved),
+    ...meta,
+    fields: withTexts(saved.fields),
+  }))
 
 /** A deleted one is gone, also while its list can't be loaded again. The bank may give its id to a new one. */
 function drop(list: { id: string }[], { id }: { id: string }) {

@@ -4,11 +4,11 @@ import type {
   PaymentProductsReply,
   PaymentValuesReply,
 } from '@/api/records/payments'
-import { having, normalize } from '@/utils/normalize'
+import { having, normalize, withTexts } from '@/utils/normalize'
 
 export const normalizer = {
   entities({ entities, defaultImage }: Partial<PaymentEntitiesReply>) {
-    const { entities: table, result } = normalize(entities, 'id')
+    const { entities: table, result } = normalize(entities?.map(withTexts), 'id')
     return { entities: { entities: table }, result, defaultImage }
   },
   products({ products }: Partial<PaymentProductsReply>) {

@@ -16,7 +16,7 @@ import type { PageRequest } from '@/reducers/pagedList'
 import { today } from '@/ui/dates/days'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'
 import type { ScheduledNationalTransferType, TransferType } from '@/utils/businessConstants'
-import { having, idOrContent, normalize } from '@/utils/normalize'
+import { having, idOrContent, normalize, withTexts } from '@/utils/normalize'
 import {
   DELETE_SCHEDULED_TRANSFER,
   GET_NATIONAL_FIELDS,
@@ -103,7 +103,7 @@ export const getRUPEAccounts = (): RequestAction<StateAccountsReply> => ({
 })
 
 const toPage = ({ scheduledTransfers, offset }: ScheduledTransfersPage) => ({
-  ...normalize(scheduledTransfers, idOrContent('transferNumber')),
+  ...normalize(scheduledTransfers?.map(withTexts), idOrContent('transferNumber')),
   offset,
 })
 

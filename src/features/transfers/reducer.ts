@@ -57,7 +57,8 @@ export const transfersReducer = createReducer(initialState, builder => {
       GET_TAXES_STATE_ACCOUNTS.FULFILLED,
       (state, { payload }: Fulfilled<Partial<StateAccountsReply> | undefined>) => {
         // One without a number can't be paid into.
-        state.taxes.stateAccounts = payload?.accounts?.filter(each => each?.account) ?? []
+        const accounts = payload?.accounts?.filter(each => each?.account) ?? []
+        state.taxes.stateAccounts = accounts.map(each => ({ ...each, account: String(each.account) }))
       },
     )
     .addCase(clearScheduledTransfers, ({ scheduled }, { meta: { transferType } }) => {

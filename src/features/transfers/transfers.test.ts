@@ -56,6 +56,16 @@ test('a destination is one segment of the path, a tax transfer keeps its date, a
   ])
 })
 
+test('a scheduled transfer names its account by a text, also where the bank writes a number', async () => {
+  const scheduledTransfers = [{ transferNumber: 5, amount: 12, destinationAccount: 2002 }]
+  const { store } = mockStore({ replies: { 'GET transfers/1/national/scheduled': { scheduledTransfers } } })
+  await store.dispatch(getScheduledNationalTransfers('1', 'standard', 20, { key: '1', load: 1 }))
+  expect(store.getState().transfers.scheduled.national.entities[5]).toMatchObject({
+    amount: 12,
+    destinationAccount: '2002',
+  })
+})
+
 test('scheduled pages follow each other in the list of their system', async () => {
   const [first, second] = replies.getExternalScheduledTransfersSPTR.scheduledTransfers
   const pages: ScheduledTransfersPage[] = [

@@ -7,7 +7,7 @@ import Picker, { type PickerItem } from './Picker'
 type Props<Value> = {
   label: string
   data: readonly PickerItem<Value>[]
-  value: Value
+  value: Value | undefined
   onValueChange: (value: NoInfer<Value>) => void
   testID: string
   linkTestID?: string

@@ -24,7 +24,7 @@ import { validationMessages } from '@/utils/validationMessages'
 import FirstStep from '../FirstStep'
 import SavedPaymentsButton from '../SavedPaymentsButton'
 import { useWayBackToTabs } from '../useWayBackToTabs'
-import { choiceOf, destinationOf, keyOf, onOtherRoad, type TaxChoice, toStateAccount } from './taxChoice'
+import { choiceOf, destinationOf, onOtherRoad, type TaxChoice, toStateAccount } from './taxChoice'
 
 /** From which account, under which reference, and whether directly or by a transfer to one of the state's accounts. */
 export default function DTaxesPaymentsStepZero() {
@@ -59,7 +59,6 @@ export default function DTaxesPaymentsStepZero() {
 
   const stateAccounts = useAppSelector(state => state.transfers.taxes.stateAccounts)
   const destination = isTransfer ? destinationOf(choice, stateAccounts) : undefined
-  const destinationKey = destination && keyOf(destination)
   const lacksDestination = isTransfer && !destination
 
   const messages = validationMessages(intl)
@@ -71,7 +70,7 @@ export default function DTaxesPaymentsStepZero() {
     navigate('TaxesPaymentsStepOne', {
       ...{ isTransfer, account, reference, taxIdNumber, amount, description, originEmail, reusing, resetNavigation },
       destinationAccount: destination?.account ?? '',
-      beneficiaryName: choice.beneficiaryName ?? destination?.name ?? '',
+      beneficiaryName: destination?.name ?? '',
     })
   }
 
@@ -79,7 +78,7 @@ export default function DTaxesPaymentsStepZero() {
     <FirstStep kind="taxes">
       <StepForm
         initialValues={{ reference: '', taxIdNumber: '' }}
-        operation={[frequentOperation, isTransfer, reference, taxIdNumber, destinationKey]}
+        operation={[frequentOperation, isTransfer, reference, taxIdNumber, destination?.account, destination?.name]}
         validationSchema={schema}
         onSubmit={submit}
         submitTestID="continue"
@@ -116,9 +115,9 @@ export default function DTaxesPaymentsStepZero() {
               label={intl.formatMessage({ id: 'payment.taxes.entity' })}
               data={stateAccounts.map(each => ({
                 label: each.name ? `${each.id} - ${each.name}` : `${each.id}`,
-                value: keyOf(each),
+                value: each,
               }))}
-              value={destinationKey ?? ''}
+              value={destination}
               onValueChange={chosen => setChoice(now => toStateAccount(now, chosen))}
               style={styles.stateAccount}
             />

@@ -1,6 +1,6 @@
 import type { Numeric } from '@/api/records/money'
 import type { StateAccount } from '@/api/records/transfers'
-import { withoutBlanks } from '@/utils/formatters'
+import { withoutBlanks, withoutGroups } from '@/utils/formatters'
 import type { ReuseParams } from '../params'
 
 /** What the first step of a tax payment holds. */
@@ -8,10 +8,8 @@ export type TaxChoice = {
   isTransfer: boolean
   /** Absent until the customer or a saved operation names one. */
   accountNumber?: string
-  /** The key of the state account that the customer has picked. A saved transfer names its own by number and name. */
-  stateAccount?: string
-  destinationAccount?: string
-  beneficiaryName?: string
+  /** The state account that the customer has picked, or as much of it as a saved transfer tells. */
+  destination?: Partial<StateAccount>
   reference: string
   taxIdNumber: string
   amount?: Numeric
@@ -25,17 +23,17 @@ const blank: TaxChoice = { isTransfer: false, reference: '', taxIdNumber: '', re
 export function choiceOf(saved: ReuseParams['frequentOperation']): TaxChoice {
   if (!saved) return blank
   const { fields } = saved
-  const both = { reference: withoutBlanks(String(fields.reference ?? '')), amount: fields.amount, reusing: true }
+  const both = { reference: withoutBlanks(fields.reference ?? ''), amount: fields.amount, reusing: true }
   if (!('originAccount' in fields)) return { ...blank, ...both, accountNumber: fields.account }
 
+  const { originAccount, destinationAccount, beneficiaryName, taxIdNumber = '', description } = fields
   return {
     ...both,
     isTransfer: true,
-    accountNumber: fields.originAccount,
-    destinationAccount: fields.destinationAccount,
-    beneficiaryName: fields.beneficiaryName,
-    taxIdNumber: String(fields.taxIdNumber ?? ''),
-    description: fields.description,
+    accountNumber: originAccount,
+    destination: destinationAccount ? { account: destinationAccount, name: beneficiaryName } : undefined,
+    taxIdNumber,
+    description,
   }
 }
 
@@ -46,23 +44,17 @@ export const onOtherRoad = ({ isTransfer, accountNumber, reference }: TaxChoice)
   reference,
 })
 
-/** Neither the number nor the entity's id has to be one account's alone. */
-export const keyOf = ({ id, account }: StateAccount) => `${id} ${account}`
-
-/** The state account that a transfer goes to: the first, unless another one was named. */
-export function destinationOf(choice: TaxChoice, offered: StateAccount[]) {
-  const { stateAccount, destinationAccount, beneficiaryName } = choice
-  if (stateAccount) return offered.find(each => keyOf(each) === stateAccount)
-  if (!destinationAccount) return offered[0]
-  const numbered = offered.filter(({ account }) => account === destinationAccount)
-  return numbered.find(({ name }) => name === beneficiaryName) ?? numbered[0]
+/** The state account that a transfer goes to: the first, unless another one was named. Several may share a number. */
+export function destinationOf({ destination }: TaxChoice, offered: StateAccount[]) {
+  if (!destination) return offered[0]
+  const { account = '', name, id } = destination
+  const numbered = offered.filter(each => withoutGroups(each.account) === withoutGroups(account))
+  return numbered.find(each => each.name === name && (id === undefined || each.id === id)) ?? numbered[0]
 }
 
-export const toStateAccount = (choice: TaxChoice, stateAccount: string): TaxChoice => ({
+export const toStateAccount = (choice: TaxChoice, destination: StateAccount): TaxChoice => ({
   ...choice,
-  stateAccount,
-  destinationAccount: undefined,
-  beneficiaryName: undefined,
+  destination,
   amount: undefined,
   description: undefined,
   reusing: false,

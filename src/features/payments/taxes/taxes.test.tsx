@@ -23,7 +23,7 @@ const saved: SavedTaxTransfer = {
     amount: 1_234_567.89,
     reference: spacingMask(reference, 3),
     taxIdNumber: '123',
-    destinationAccount: socialSecurity.account,
+    destinationAccount: spacingMask(socialSecurity.account, 4),
     beneficiaryName: socialSecurity.name,
     description: 'Contributions',
     originEmail: 'old@example.com',
@@ -105,7 +105,8 @@ test('a saved transfer leaves the chosen account when its own is gone, and is su
   await press('submit')
 
   const { originAccount, ...fields } = saved.fields
-  expect(posted()).toEqual([[other, expect.objectContaining({ ...fields, reference, originEmail: 'ana@example.com' })]])
+  const known = { reference, destinationAccount: socialSecurity.account, originEmail: 'ana@example.com' }
+  expect(posted()).toEqual([[other, expect.objectContaining({ ...fields, ...known })]])
   expect(screen.getByTestId('summary')).toHaveTextContent(/1.234.567.89 EUR.*Segurança Social.*EXPENSES2.00 EUR/)
   expect(screen.getByTestId('summary')).not.toHaveTextContent(/Contributions|@/)
 })
