@@ -1,7 +1,7 @@
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
-import EmptyState from '@/ui/screen/EmptyState'
 import AccountMovementsContainer from './movements/AccountMovementsContainer'
+import NoAccounts from './NoAccounts'
 
 /** The current accounts with their movements. */
 export function DOrderAccountMovements() {
@@ -14,7 +14,7 @@ export function DOrderAccountMovements() {
       hasSearch
       accountType={accountType}
       onBalancePress={() => navigate('OrderAccountsDetails', { accountType })}
-      empty={<EmptyState titleId="accountSelection.title" messageId="empty.accounts.current" icon="current-account" />}
+      empty={<NoAccounts />}
     />
   )
 }

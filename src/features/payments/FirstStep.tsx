@@ -3,11 +3,20 @@ import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
 import HexagonPattern from '@/icons/HexagonPattern'
 import { useNavigation } from '@/navigation/hooks'
+import { type Load, outcomeOf } from '@/ui/screen/useLoad'
 import type { PaymentType } from '@/utils/businessConstants'
 import PaymentHeader from './PaymentHeader'
 
+type Props = {
+  kind: PaymentType
+  load: Load
+  /** As of a `Preloader`, except that the form is there while it loads. */
+  empty: ReactNode
+  children: ReactNode
+}
+
 /** The page of a payment's first step: under its own header, or as one of the grouped payments' tabs. */
-export default function FirstStep({ kind, children }: { kind: PaymentType; children: ReactNode }) {
+export default function FirstStep({ kind, load, empty, children }: Props) {
   const intl = useIntl()
   const isTab = Boolean(useNavigation().outer)
   return (
@@ -18,7 +27,7 @@ export default function FirstStep({ kind, children }: { kind: PaymentType; child
           backgroundComponent={<HexagonPattern type="header" />}
         />
       )}
-      {children}
+      {outcomeOf(load, Boolean(empty)) === 'empty' ? empty : children}
     </View>
   )
 }

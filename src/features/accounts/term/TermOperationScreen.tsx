@@ -6,11 +6,11 @@ import AccountBanner from '@/ui/form/AccountBanner'
 import EmptyState from '@/ui/screen/EmptyState'
 import Preloader from '@/ui/screen/Preloader'
 import ProgressHeader from '@/ui/screen/ProgressHeader'
-import { useLoadOnce } from '@/ui/screen/useLoad'
 import AccountPicker from '../AccountPicker'
 import { getAccounts } from '../actions'
 import { getAccountsOfType } from '../selectors'
 import { useAccountChoice } from '../useAccountChoice'
+import { useAccountsLoad } from '../useAccountsLoad'
 import { orderTermOperation } from './orderTermOperation'
 import TermOperationsForm, { sidesOf } from './TermOperationsForm'
 
@@ -21,9 +21,6 @@ export default function DTermAccountOperationsContainer() {
   const { operationType, termAccount: opened, isOutOfDate } = useParams<'TermAccountsOperationsContainer'>()
   usePreload('TermAccountsOperationSummaryContainer', 'TermAccountsOperationStatusContainer')
 
-  const load = useLoadOnce(() =>
-    Promise.all([dispatch(getAccounts('current')), isOutOfDate && dispatch(getAccounts('term'))]),
-  )
   const deposits = useAppSelector(state => getAccountsOfType(state, 'term'))
   const termAccount = isOutOfDate ? deposits.find(({ number }) => number === opened.number) : opened
   const isAllowed = termAccount?.[operationType === 'reinforce' ? 'canReinforce' : 'canMobilize']
@@ -31,6 +28,9 @@ export default function DTermAccountOperationsContainer() {
   const currentAccounts = useAppSelector(state => getAccountsOfType(state, 'current'))
   const choice = useAccountChoice(currentAccounts.filter(({ currency }) => currency === opened.currency))
   const currentAccount = choice.account
+  const { load, empty } = useAccountsLoad(currentAccount, () =>
+    Promise.all([dispatch(getAccounts('current')), isOutOfDate && dispatch(getAccounts('term'))]),
+  )
 
   const sides = sidesOf[operationType]
   const titleId = `accounts.term.operations.${operationType}` as const
@@ -38,7 +38,9 @@ export default function DTermAccountOperationsContainer() {
     <Preloader
       load={load}
       empty={
-        !isAllowed && (
+        isAllowed ? (
+          empty
+        ) : (
           <EmptyState titleId={titleId} messageId="accounts.term.operations.unavailable" icon="term-account" />
         )
       }
@@ -54,7 +56,6 @@ export default function DTermAccountOperationsContainer() {
             <AccountBanner caption={intl.formatMessage({ id: `app.${sides.own}` })} account={termAccount} last />
           )
         }
-        disableSubmit={!currentAccount}
         onSubmit={({ amount, date }) =>
           termAccount &&
           currentAccount &&

@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl'
 import { object } from 'yup'
 import AccountPicker from '@/features/accounts/AccountPicker'
-import { getAccounts } from '@/features/accounts/actions'
 import { getAccountsOfType } from '@/features/accounts/selectors'
 import { useAccountChoice } from '@/features/accounts/useAccountChoice'
+import { useAccountsLoad } from '@/features/accounts/useAccountsLoad'
 import { useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
@@ -11,7 +11,6 @@ import Banner from '@/ui/base/Banner'
 import InputAmountField from '@/ui/form/InputAmountField'
 import Step from '@/ui/form/Step'
 import Preloader from '@/ui/screen/Preloader'
-import { useLoadOnce } from '@/ui/screen/useLoad'
 import { formatAmount } from '@/utils/formatters'
 import { cardAccountPayment } from '../actions'
 import { anyAmountRule } from '../operations/anyAmountRule'
@@ -24,9 +23,9 @@ export default function DCardsPaymentStepOne() {
   const dispatch = useAppDispatch()
   const { card, operation, currency } = useParams<'CardsPaymentStepOne'>()
   const { creditAccountCardNumber } = card
-  const load = useLoadOnce(() => dispatch(getAccounts('current')))
   const source = useAccountChoice(useAppSelector(state => getAccountsOfType(state, 'current')))
   const { account } = source
+  const accountsLoad = useAccountsLoad(account)
   usePreload('CardsPaymentSummary')
 
   function order(amount: number) {
@@ -37,14 +36,14 @@ export default function DCardsPaymentStepOne() {
 
   const used = formatAmount(card.details?.usedBalance, intl)
   return (
-    <Preloader load={load}>
+    <Preloader {...accountsLoad}>
       <Step
         title={intl.formatMessage({ id: 'cards.operations.payment' })}
         step={1}
         maxSteps={2}
         initialValues={{ amount: '' }}
         validationSchema={object({ amount: anyAmountRule(intl) })}
-        disableSubmit={!account || !creditAccountCardNumber}
+        disableSubmit={!creditAccountCardNumber}
         onSubmit={({ amount }) => order(Number(amount))}
       >
         <CardBanner card={card} />

@@ -93,6 +93,6 @@ describe('a payment', () => {
 
   test("can't go on without a current account", async () => {
     await openCardOperation('credit', 'payment', { replies: { 'GET accounts': { current: [] } } })
-    expect(screen.getByTestId('submit')).toBeDisabled()
+    expect(screen.getByText('There are no available current accounts')).toBeOnTheScreen()
   })
 })

@@ -4,6 +4,7 @@ import AccountPicker from '@/features/accounts/AccountPicker'
 import { getAccounts } from '@/features/accounts/actions'
 import { getAccountsOfType } from '@/features/accounts/selectors'
 import { useAccountChoice } from '@/features/accounts/useAccountChoice'
+import { useAccountsLoad } from '@/features/accounts/useAccountsLoad'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
@@ -14,7 +15,6 @@ import Fields from '@/ui/form/Fields'
 import InputAmountField from '@/ui/form/InputAmountField'
 import Step from '@/ui/form/Step'
 import Preloader from '@/ui/screen/Preloader'
-import { useLoadOnce } from '@/ui/screen/useLoad'
 import { getCardPeriods } from '../actions'
 import CardBanner from '../operations/CardBanner'
 
@@ -29,19 +29,18 @@ export default function DCardsRechargeStepOne() {
   usePreload('CardsRechargeStepTwo')
 
   // A card can be recharged once without the periods.
-  const load = useLoadOnce(() =>
+  const accountsLoad = useAccountsLoad(account, () =>
     Promise.all([dispatch(getAccounts('current')), Promise.allSettled([dispatch(getCardPeriods('new'))])]),
   )
 
   return (
-    <Preloader load={load}>
+    <Preloader {...accountsLoad}>
       <Step
         title={intl.formatMessage({ id: 'cards.operations.recharge' })}
         step={1}
         maxSteps={3}
         initialValues={{ amount: '', schedule: defaultSchedule() }}
         validationSchema={object({ amount: amountRule(intl) })}
-        disableSubmit={!account}
         onSubmit={({ amount, schedule }) =>
           account && navigate('CardsRechargeStepTwo', { card, account, amount: Number(amount), schedule })
         }

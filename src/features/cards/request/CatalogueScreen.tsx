@@ -2,10 +2,11 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { CardType } from '@/api/records/cards'
 import { getAccounts } from '@/features/accounts/actions'
+import NoAccounts from '@/features/accounts/NoAccounts'
 import { getSelectedAccountId } from '@/features/accounts/selectors'
 import { IndependentNavigator } from '@/navigation/IndependentNavigator'
 import { usePreload } from '@/navigation/usePreload'
-import { type AppThunk, useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import LinearGradient from '@/ui/base/LinearGradient'
 import EmptyState from '@/ui/screen/EmptyState'
 import Preloader from '@/ui/screen/Preloader'
@@ -19,24 +20,20 @@ import CardsRequestProducts from './ProductsTab'
 
 const unavailable = { titleId: 'cards.requestCard', messageId: 'app.unavailable', icon: 'card-require-quelmo' } as const
 
-/** Selects a current account. Without one there is no offer. */
-const loadAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  await dispatch(getAccounts('current'))
-  if (!getSelectedAccountId(getState(), 'current')) throw new Error('There is no current account')
-}
-
 export default function RequestCardsTabsRouterContainer() {
   const dispatch = useAppDispatch()
   usePreload('RequestCardProductsDetails')
   const accountNumber = useAppSelector(state => getSelectedAccountId(state, 'current'))
+  // The accounts bring one that is selected, and with it this asks again.
   const load = useLoadOnce(
-    () => (accountNumber ? dispatch(getCardsProducts(accountNumber)) : dispatch(loadAccount())),
+    () => (accountNumber ? dispatch(getCardsProducts(accountNumber)) : dispatch(getAccounts('current'))),
     accountNumber,
   )
   const tabs = getCardProductsTabConfig(useAppSelector(getCatalogue))
 
+  const empty = accountNumber ? tabs.length === 0 && <EmptyState {...unavailable} /> : <NoAccounts />
   return (
-    <Preloader load={load} empty={tabs.length === 0 && <EmptyState {...unavailable} />} unavailable={unavailable}>
+    <Preloader load={load} empty={empty} unavailable={unavailable}>
       <LinearGradient style={styles.fill}>
         <CardsHeader title="cards.requestCard" />
         {load.hasLoaded && tabs.length > 0 && <ProductTabs tabs={tabs} />}

@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl'
 import { object } from 'yup'
 import { getAccounts } from '@/features/accounts/actions'
+import NoAccounts from '@/features/accounts/NoAccounts'
 import { useDebitAccount } from '@/features/accounts/useDebitAccount'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
@@ -25,14 +26,13 @@ export default function DCardsCreditStepOne() {
   usePreload('RequestCardcreditStepTwo')
 
   return (
-    <Preloader load={load}>
+    <Preloader load={load} empty={!account && <NoAccounts />}>
       <Step
         title={intl.formatMessage({ id: 'cards.requestCard' })}
         step={1}
         maxSteps={3}
         initialValues={{ amount: '' }}
         validationSchema={object({ amount: creditLimitRule(chosen, intl) })}
-        disableSubmit={!account}
         onSubmit={({ amount }) => account && navigate('RequestCardcreditStepTwo', { ...chosen, amount, account })}
       >
         <Recap>

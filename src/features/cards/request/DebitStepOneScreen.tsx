@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl'
 import { object } from 'yup'
 import { getAccounts } from '@/features/accounts/actions'
+import NoAccounts from '@/features/accounts/NoAccounts'
 import { useDebitAccount } from '@/features/accounts/useDebitAccount'
 import { useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
@@ -43,14 +44,14 @@ export default function DCardsDebitStepOne() {
   }
 
   return (
-    <Preloader load={load}>
+    <Preloader load={load} empty={!account && <NoAccounts />}>
       <Step<Values>
         title={intl.formatMessage({ id: 'cards.requestCard' })}
         step={1}
         maxSteps={2}
         initialValues={{ holderName: fields.holderName, delivery: fields.delivery[0]?.value ?? '' }}
         validationSchema={object({ holderName: fields.holderNameRule })}
-        disableSubmit={!account || fields.delivery.length === 0}
+        disableSubmit={fields.delivery.length === 0}
         onSubmit={submit}
       >
         <Recap>

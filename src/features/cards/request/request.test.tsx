@@ -68,13 +68,18 @@ describe('the catalogue', () => {
     expect(screen.getByTestId('tab-CardsprePaid')).toBeOnTheScreen()
   })
 
-  test.each<[string, Replies[string], Replies]>([
-    ['is refused', refusal, {}],
-    ['is empty', { debit: { products: [] } }, {}],
-    ['has no account to be for', offer('credit'), { 'GET accounts': { current: [] } }],
-  ])('says that it is unavailable when it %s', async (_, catalogue, replies) => {
+  test.each<[string, string, Replies[string], Replies]>([
+    ['Service unavailable', 'is refused', refusal, {}],
+    ['Service unavailable', 'is empty', { debit: { products: [] } }, {}],
+    [
+      'There are no available current accounts',
+      'has no account to be for',
+      offer('credit'),
+      { 'GET accounts': { current: [] } },
+    ],
+  ])('says "%s" when it %s', async (told, _, catalogue, replies) => {
     const { sent } = await open(catalogue, replies)
-    expect(screen.getByText('Service unavailable')).toBeOnTheScreen()
+    expect(screen.getByText(told)).toBeOnTheScreen()
     expect(sent.map(({ route }) => route)).not.toContain('GET cards/products/')
   })
 })

@@ -4,6 +4,7 @@ import { object, string } from 'yup'
 import type { PaymentProduct } from '@/api/records/payments'
 import AccountPicker from '@/features/accounts/AccountPicker'
 import { getAccounts } from '@/features/accounts/actions'
+import { useAccountsLoad } from '@/features/accounts/useAccountsLoad'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
@@ -18,14 +19,12 @@ import LabelledPicker from '@/ui/form/LabelledPicker'
 import StepForm from '@/ui/form/StepForm'
 import EmptyList from '@/ui/lists/EmptyList'
 import ListFailure from '@/ui/lists/ListFailure'
-import { useLoadOnce } from '@/ui/screen/useLoad'
 import { validationMessages } from '@/utils/validationMessages'
 import { entityLists } from '../actions'
 import FirstStep from '../FirstStep'
 import { paymentKinds } from '../paymentKinds'
 import SavedPaymentsButton from '../SavedPaymentsButton'
 import { getOfferedKinds } from '../selectors'
-import type { EntityKind } from '../types'
 import { useWayBackToTabs } from '../useWayBackToTabs'
 import EntityList from './EntityList'
 import { usePaymentChoice } from './usePaymentChoice'
@@ -35,15 +34,6 @@ const DIGITS = /^\d+$/
 const describe = ({ code, description, secondaryDescription, reference }: PaymentProduct) =>
   [description, secondaryDescription, reference].filter(Boolean).join(' - ') || String(code)
 
-/** Loads the entities on offer, and the balances. */
-function useFirstLoad(type: EntityKind) {
-  const dispatch = useAppDispatch()
-  const kinds = useAppSelector(state => getOfferedKinds(state, type))
-  return useLoadOnce(() =>
-    Promise.all([...kinds.map(kind => dispatch(entityLists[kind].get())), dispatch(getAccounts('current'))]),
-  )
-}
-
 type Props = {
   /** Set by the edition: only accounts in the bank's own currency pay. */
   onlyOfficialCurrency?: boolean
@@ -52,16 +42,20 @@ type Props = {
 /** From which account, to whom and for what: the first step of the services and of both phone kinds. */
 export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
   const intl = useIntl()
+  const dispatch = useAppDispatch()
   const { navigate } = useNavigation()
   const { type, frequentOperation } = useParams<'ServicePaymentsStepZero'>()
   const { route } = paymentKinds[type]
   const resetNavigation = useWayBackToTabs(route)
-  const load = useFirstLoad(type)
   usePreload(`${route}StepOne`, `${route}Summary`, `${route}Status`)
 
   const saved = frequentOperation && 'paymentType' in frequentOperation ? frequentOperation : undefined
   const choice = usePaymentChoice(type, saved, onlyOfficialCurrency)
   const { account, payees, entity, products, product, requireReference, reference } = choice
+  const kinds = useAppSelector(state => getOfferedKinds(state, type))
+  const { load, empty } = useAccountsLoad(account, () =>
+    Promise.all([...kinds.map(kind => dispatch(entityLists[kind].get())), dispatch(getAccounts('current'))]),
+  )
   const allowCustomEntity = type === 'service'
   // Until the lists and the products are there, a service might be paid as one that has neither.
   const awaitsList = load.status === 'waiting' || (load.status === 'failed' && choice.hasLostProduct)
@@ -83,7 +77,7 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
   }
 
   return (
-    <FirstStep kind={type}>
+    <FirstStep kind={type} load={load} empty={empty}>
       <StepForm
         initialValues={{ entityId: '', reference: '' }}
         operation={[frequentOperation, entity.key, product?.code, reference]}

@@ -138,6 +138,16 @@ test('the service screens ask for the permitted lists in order, then for the bal
   expect(screen.getAllByTestId(/^account-/)).toHaveLength(2)
 })
 
+test.each<KindRoute>(['ServicePayments', 'PhonePayments', 'PhoneAccountPayments', 'TaxesPayments'])(
+  '%s tells who has no account to pay from, in place of the form',
+  async routeName => {
+    const taxes = { 'GET transfers/taxes': { accounts: [] }, 'GET users/settings/details': {} }
+    await open({ routeName }, { ...taxes, 'GET accounts': { current: [] } })
+    expect(screen.getByText('There are no available current accounts')).toBeOnTheScreen()
+    expect(screen.queryByLabelText(/Entity|reference/)).toBeNull()
+  },
+)
+
 test.each<KindRoute>(['ServicePayments', 'TaxesPayments'])(
   '%s keeps its debit account while another one is looked at',
   async routeName => {

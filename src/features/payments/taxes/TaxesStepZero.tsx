@@ -6,6 +6,7 @@ import { getUsersDetails } from '@/features/access/profiles/actions'
 import AccountPicker from '@/features/accounts/AccountPicker'
 import { getAccounts } from '@/features/accounts/actions'
 import { getAccountsOfType } from '@/features/accounts/selectors'
+import { useAccountsLoad } from '@/features/accounts/useAccountsLoad'
 import { useOpeningAccount } from '@/features/accounts/useOpeningAccount'
 import { getRUPEAccounts } from '@/features/transfers/actions'
 import { useNavigation, useParams } from '@/navigation/hooks'
@@ -19,7 +20,6 @@ import LabelledPicker from '@/ui/form/LabelledPicker'
 import StepForm from '@/ui/form/StepForm'
 import Switch from '@/ui/form/Switch'
 import ListFailure from '@/ui/lists/ListFailure'
-import { useLoadOnce } from '@/ui/screen/useLoad'
 import { validationMessages } from '@/utils/validationMessages'
 import FirstStep from '../FirstStep'
 import SavedPaymentsButton from '../SavedPaymentsButton'
@@ -32,9 +32,6 @@ export default function DTaxesPaymentsStepZero() {
   const dispatch = useAppDispatch()
   const { navigate } = useNavigation()
   const resetNavigation = useWayBackToTabs('TaxesPayments')
-  const load = useLoadOnce(() =>
-    Promise.all([dispatch(getAccounts('current')), dispatch(getRUPEAccounts()), dispatch(getUsersDetails())]),
-  )
   usePreload('TaxesPaymentsStepOne', 'TaxesPaymentsStepTwo', 'TaxesPaymentsSummary', 'TaxesPaymentsStatus')
 
   const accounts = useAppSelector(state => getAccountsOfType(state, 'current'))
@@ -56,6 +53,9 @@ export default function DTaxesPaymentsStepZero() {
   const originEmail = useAppSelector(state => state.profiles.details.email || undefined)
   const openingNumber = useOpeningAccount()
   const account = numbered(choice.accountNumber) ?? numbered(openingNumber) ?? accounts[0]
+  const { load, empty } = useAccountsLoad(account, () =>
+    Promise.all([dispatch(getAccounts('current')), dispatch(getRUPEAccounts()), dispatch(getUsersDetails())]),
+  )
 
   const stateAccounts = useAppSelector(state => state.transfers.taxes.stateAccounts)
   const destination = isTransfer ? destinationOf(choice, stateAccounts) : undefined
@@ -75,7 +75,7 @@ export default function DTaxesPaymentsStepZero() {
   }
 
   return (
-    <FirstStep kind="taxes">
+    <FirstStep kind="taxes" load={load} empty={empty}>
       <StepForm
         initialValues={{ reference: '', taxIdNumber: '' }}
         operation={[frequentOperation, isTransfer, reference, taxIdNumber, destination?.account, destination?.name]}

@@ -174,7 +174,7 @@ describe('a subscription', () => {
   test('without a current account cannot go on', async () => {
     await open({ replies: { 'GET accounts': { current: [] } } })
     await walk('product', 'chooseSavingsComponent')
-    expect(screen.getByTestId('submit')).toBeDisabled()
+    expect(screen.getByText('There are no available current accounts')).toBeOnTheScreen()
   })
 
   test.each([

@@ -3,12 +3,12 @@ import type { CurrentAccount } from '@/api/records/accounts'
 import AccountField, { accountOf } from '@/features/accounts/AccountField'
 import { getAccounts } from '@/features/accounts/actions'
 import TermOperationsForm, { sidesOf } from '@/features/accounts/term/TermOperationsForm'
+import { useAccountsLoad } from '@/features/accounts/useAccountsLoad'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import Preloader from '@/ui/screen/Preloader'
 import ProgressHeader from '@/ui/screen/ProgressHeader'
-import { useLoadOnce } from '@/ui/screen/useLoad'
 import type { Move } from '../params'
 import { getCurrentAccountsIn, getGoals, otherSides } from '../selectors'
 import { type Flow, flows, stepsOf } from './flows'
@@ -31,11 +31,12 @@ export default function AmountStep({ flow, onSubmit }: Props) {
   usePreload(summaryRoute)
 
   const accounts = useAppSelector(state => getCurrentAccountsIn(state, saving.currency))
-  // The goals are shown also when the accounts couldn't be loaded with them.
-  const load = useLoadOnce(() => (isTransfer || accounts.length > 0 ? undefined : dispatch(getAccounts('current'))))
-
   const goals = useAppSelector(getGoals)
   const others = isTransfer ? otherSides(goals, saving.id, operationType) : []
+  // The goals are shown also when the accounts couldn't be loaded with them.
+  const accountsLoad = useAccountsLoad(others[0] ?? accounts[0], () =>
+    isTransfer || accounts.length > 0 ? undefined : dispatch(getAccounts('current')),
+  )
 
   function submit(amount: number, side?: string) {
     const otherSaving = goalOf(others, side)
@@ -58,7 +59,7 @@ export default function AmountStep({ flow, onSubmit }: Props) {
     )
 
   return (
-    <Preloader load={load}>
+    <Preloader {...accountsLoad}>
       <ProgressHeader
         title={intl.formatMessage({ id: titleId })}
         step={stepsOf(skipToStepOne) - 1}
@@ -79,7 +80,6 @@ export default function AmountStep({ flow, onSubmit }: Props) {
         {...(flow === 'finish' && { forceTotalMobilization: true, initialValue: saving.currentAmount })}
         disableSchedule
         useIntegerAmount
-        disableSubmit={others.length + accounts.length === 0}
         onSubmit={({ amount, side }) => submit(amount, side)}
       />
     </Preloader>
