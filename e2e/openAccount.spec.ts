@@ -127,6 +127,7 @@ test('a new customer opens an account, and loses nothing by going back', async (
       ],
       smsSubmissionId,
       emailSubmissionId,
+      branch: '31',
     }),
   )
   expect(bank.requests().filter(({ authorization }) => authorization)).toEqual([])

@@ -37,6 +37,9 @@ export const places: Place[] = [
   [121, '', 'Praça de Almeida Garrett, 27', 'Porto', 41.1456, -8.6109],
 ]
 
+/** Whether an account can be held there. */
+export const isBranch = (wanted: string) => places.some(([id, , , , , , manager]) => manager && String(id) === wanted)
+
 function toMarker([id, name, street, city, lat, lng, manager]: Place, { language }: Call): MapMarker {
   const kind = manager ? kinds.branch : kinds.atm
   const reachable = manager && { primaryNumber: `+351 210 000 0${id}`, primaryEmail: `agencia${id}@example.com` }

@@ -9,6 +9,7 @@ import { now } from '../calendar.ts'
 import { invalidField, Refusal, requireText } from '../Refusal.ts'
 import { type Call, isFields, type Route, type Text } from '../route.ts'
 import { requireDatabase } from './app.ts'
+import { isBranch } from './markers.ts'
 import { toPdf } from './receipts.ts'
 
 type SentCode = { type: string; destination: string; code: string; expires: number; resends: number }
@@ -155,6 +156,8 @@ export const openAccountRoutes: Route[] = [
       requireConfirmed(call, 'smsSubmissionId', 'phone')
       requireConfirmed(call, 'emailSubmissionId', 'email')
       requireDocuments(call)
+      const choosesBranch = state.configuration.remote.features?.openBankAccountCounterSelection
+      if (choosesBranch && !isBranch(requireText(body, 'branch'))) throw invalidField('branch')
       if (state.openings.applicants.includes(fiscalNumber)) {
         throw new Refusal('notProcessed', {
           PT: 'Já existe um pedido com este número de identificação fiscal.',

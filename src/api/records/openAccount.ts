@@ -36,6 +36,8 @@ export type OpenAccountRequest = ApiParams & {
   /** What the confirmation of each code has answered, if anything. */
   smsSubmissionId?: string
   emailSubmissionId?: string
+  /** The `id` of the branch that is to hold the account, where the applicant has chosen one. */
+  branch?: string
 }
 
 /** `report` is a PDF document in base64. */

@@ -30,7 +30,6 @@ export default function DOpenAccountSummary() {
   const attached = attachedOf(params)
   const { bankCounter } = params
 
-  // The bank's request has no field for the counter.
   const submit = () =>
     dispatch(
       submitOpenAccount({
@@ -44,6 +43,7 @@ export default function DOpenAccountSummary() {
         files: filesToSend(params),
         smsSubmissionId: params.smsSubmissionId,
         emailSubmissionId: params.emailSubmissionId,
+        branch: bankCounter && String(bankCounter.id),
       }),
     )
 
