@@ -56,7 +56,7 @@ export type EntityKind = Exclude<PaymentType, 'taxes' | 'taxesTransfer'>
 export type Payee = Partial<PaymentEntity> & { key: string; kind: EntityKind; id: string }
 
 /** With its amount rules, once they were asked for. */
-type Ruled<Record> = Record & { values?: PaymentValue[] }
+type Ruled<Row> = Row & { values?: PaymentValue[] }
 
 /** A service's record holds its fields, or the failure of the request for them. */
 export type Dstv = Partial<DstvDetails> & {

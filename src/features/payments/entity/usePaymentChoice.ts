@@ -97,7 +97,7 @@ export function usePaymentChoice(type: EntityKind, saved: SavedPayment | undefin
     reusing: choice.reusing && !hasLostProduct,
     failure: choice.failure,
 
-    select: (chosen: Choice['payee']) => select(chosen),
+    select,
     selectAccount: (accountNumber: string) => change({ accountNumber, reusing: false }),
     selectProduct: (code: string) => change({ productCode: String(code), amount: undefined, reusing: false }),
     setReference: (reference: string) => change({ reference }),

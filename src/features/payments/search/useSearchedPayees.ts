@@ -10,15 +10,15 @@ export function useSearchedPayees(paymentType: EntityKind, category: string | un
   const dispatch = useAppDispatch()
   const kinds = useAppSelector(state => getOfferedKinds(state, paymentType))
   const payees = useAppSelector(state => getPayees(state, paymentType))
-  const [replies, setReplies] = useState<Record<string, string[]>>({})
+  const [replies, setReplies] = useState<Record<string, Set<string>>>({})
   const replyOf = (kind: EntityKind) => `${kind} ${category}`
 
   async function ask(kind: EntityKind) {
     const { value } = await dispatch(entityLists[kind].get(category))
-    setReplies(now => ({ ...now, [replyOf(kind)]: value.result }))
+    setReplies(now => ({ ...now, [replyOf(kind)]: new Set(value.result) }))
   }
   const load = useLoad(() => (category ? Promise.all(kinds.map(ask)) : undefined), category)
 
-  const isSearched = ({ kind, id }: { kind: EntityKind; id: string }) => replies[replyOf(kind)]?.includes(id)
+  const isSearched = ({ kind, id }: { kind: EntityKind; id: string }) => replies[replyOf(kind)]?.has(id)
   return { load, payees: category ? payees.filter(isSearched) : payees }
 }
