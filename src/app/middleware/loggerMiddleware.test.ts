@@ -85,11 +85,13 @@ test('no secret is logged, in whatever action and at whatever depth, and the ban
 })
 
 test.each([
-  { level: 'debug', length: 24 },
-  { level: 'trace', length: 5000 },
-] as const)('at $level a document is logged with $length characters', async ({ level, length }) => {
-  const fetched = { type: 'GET_REPORT_FULFILLED', payload: { report: 'A'.repeat(5000) }, meta: {} }
-  expect((await logOf([fetched], level)).entries).toHaveProperty('0.payload.report.length', length)
+  ['GET_REPORT_FULFILLED', 'report'],
+  ['GET_CREDIT_FINANCIAL_REPORT_FULFILLED', 'report'],
+  ['GET_SAVINGS_CONDITIONS_FULFILLED', 'file'],
+])('only at trace the document of %s is logged whole', async (type, name) => {
+  const fetched = { type, payload: { [name]: 'A'.repeat(5000) }, meta: {} }
+  const lengthAt = async (level: LogLevel) => Object(await logOf([fetched], level)).entries[0].payload[name].length
+  expect([await lengthAt('debug'), await lengthAt('trace')]).toEqual([24, 5000])
 })
 
 test.each([

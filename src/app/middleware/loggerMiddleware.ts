@@ -23,7 +23,7 @@ async function ship(action: Action, state: RootState, level: LogLevel) {
   const request = announcesRequest(action) ? action.payload : undefined
   const logged = request ?? action
   if (skipped[level]?.test(logged.type) ?? true) return
-  const copy = loggedCopy(logged, { wholePictures: level === 'trace' })
+  const copy = loggedCopy(logged, { wholeFiles: level === 'trace' })
   request?.logHandler?.(copy)
   await fetch(sendLogActions(copy).request, getConnection(state))
 }
