@@ -6,7 +6,7 @@ import { EXPO } from './expo.ts'
 
 // Not in android/ and ios/, where a developer may have a build.
 const FOLDER = 'dist/native'
-const smsLibrary = 'node_modules/react-native-otp-verify/android/src/main/java/com/faizal/OtpVerify'
+const smsLibrary = 'node_modules/react-native-otp-verify/android'
 
 before(() => {
   rmSync(FOLDER, { recursive: true, force: true })
@@ -21,14 +21,17 @@ const android = `${FOLDER}/android/app/src/main/java/com/example/zelbomobile/Mai
 const ios = `${FOLDER}/ios/zelbomobile/AppDelegate.swift`
 const manifest = `${FOLDER}/android/app/src/main/AndroidManifest.xml`
 const entitlements = `${FOLDER}/ios/zelbomobile/zelbomobile.entitlements`
-const smsReceiver = `${smsLibrary}/OtpBroadcastReceiver.java`
-const smsModule = `${smsLibrary}/OtpVerifyModule.java`
+const smsBuild = `${smsLibrary}/build.gradle`
+const smsReceiver = `${smsLibrary}/src/main/java/com/faizal/OtpVerify/OtpBroadcastReceiver.java`
+const smsModule = `${smsLibrary}/src/main/java/com/faizal/OtpVerify/OtpVerifyModule.java`
 
 for (const [name, file, content] of [
   ['Android sends an order once', android, /createClientBuilder\(\).*isOneShot\(\) = true.*loadReactNative/s],
   ['iOS keeps no replies', ios, /didFinishLaunching[^{]*\{[^}]*URLCache.*diskCapacity: 0/],
   ['no SMS is logged', smsReceiver, /^(?!.*Log\.\w+\([^;]*\bmessage\b)/s],
   ['on old and new phones an SMS comes from the system', smsModule, /(SEND_PERMISSION.*){2}/s],
+  ['the SMS library is built for the same Android', smsBuild, /compileSdkVersion \w+\('compileSdkVersion'/],
+  ['no language mirrors the application', manifest, /supportsRtl="false"/],
   ['a notification has its icon', manifest, /default_notification_icon/],
   ['iOS asks for no push service', entitlements, /^(?!.*aps-environment)/s],
 ] as const) {
