@@ -8,5 +8,10 @@ module.exports = ({ config }) => {
   }
   // Without any key Android ends the application when a map opens; with a wrong one the map is only blank.
   const androidGoogleMapsApiKey = process.env.ANDROID_MAP_KEY || 'unset'
-  return { ...config, plugins: [...config.plugins, ['react-native-maps', { androidGoogleMapsApiKey }]] }
+  return {
+    ...config,
+    // A phone in a third language reads why it is asked for something in the language of the application.
+    ios: { ...config.ios, infoPlist: { ...config.ios.infoPlist, ...config.locales.pt.ios } },
+    plugins: [...config.plugins, ['react-native-maps', { androidGoogleMapsApiKey }]],
+  }
 }

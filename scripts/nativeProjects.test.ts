@@ -20,6 +20,8 @@ before(() => {
 const android = `${FOLDER}/android/app/src/main/java/com/example/zelbomobile/MainApplication.kt`
 const ios = `${FOLDER}/ios/zelbomobile/AppDelegate.swift`
 const manifest = `${FOLDER}/android/app/src/main/AndroidManifest.xml`
+const infoPlist = `${FOLDER}/ios/zelbomobile/Info.plist`
+const permissionTexts = (language: string) => `${FOLDER}/ios/zelbomobile/Supporting/${language}.lproj/InfoPlist.strings`
 const entitlements = `${FOLDER}/ios/zelbomobile/zelbomobile.entitlements`
 const smsBuild = `${smsLibrary}/build.gradle`
 const smsReceiver = `${smsLibrary}/src/main/java/com/faizal/OtpVerify/OtpBroadcastReceiver.java`
@@ -37,3 +39,10 @@ for (const [name, file, content] of [
 ] as const) {
   test(name, () => assert.match(readFileSync(file, 'utf8'), content))
 }
+
+test('an iPhone says in each language why it asks, also before it saves a picture', () => {
+  const reasons = (file: string) => new Set(readFileSync(file, 'utf8').match(/NS\w+UsageDescription/g))
+  const asked = reasons(infoPlist)
+  assert(asked.has('NSPhotoLibraryAddUsageDescription'))
+  for (const language of ['pt', 'en']) assert.deepEqual(reasons(permissionTexts(language)), asked)
+})
