@@ -8,7 +8,11 @@ import {
 } from 'expo-location'
 import type { Coordinate } from './mapTypes'
 
-type Listeners = { onPosition(position: Coordinate): void; onError(message: string): void }
+type Listeners = {
+  onPosition(position: Coordinate): void
+  /** `isRefused`: the customer, or the phone's settings, don't let the application know where the device is. */
+  onError(problem: { isRefused: boolean }): void
+}
 
 /** In milliseconds: how old a remembered position may be, and how long the first one may take. */
 type Limits = { maximumAge: number; timeout: number }
@@ -28,17 +32,17 @@ export const position: Position = {
       clearTimeout(deadline)
       onPosition(coords)
     }
-    const fail = (error: unknown) => onError(error instanceof Error ? error.message : '')
+    const fail = () => onError({ isRefused: false })
 
     async function start() {
-      // Whatever the answer: without the permission the requests fail, and say so.
-      await requestForegroundPermissionsAsync()
+      const { granted } = await requestForegroundPermissionsAsync()
       if (isStopped) return
-      deadline = setTimeout(() => onError(''), timeout)
+      if (!granted) return onError({ isRefused: true })
+      deadline = setTimeout(fail, timeout)
       getLastKnownPositionAsync({ maxAge: maximumAge })
         .then(recent => recent ?? getCurrentPositionAsync({ accuracy }))
         .then(report, fail)
-      return watchPositionAsync({ accuracy, distanceInterval: 1 }, report, onError)
+      return watchPositionAsync({ accuracy, distanceInterval: 1 }, report, fail)
     }
 
     const watch = start().catch(fail)

@@ -5,7 +5,7 @@ export const position: Position = {
     // A browser's watch begins with where the device is.
     const watch = navigator.geolocation.watchPosition(
       ({ coords }) => onPosition(coords),
-      ({ message }) => onError(message),
+      ({ code, PERMISSION_DENIED }) => onError({ isRefused: code === PERMISSION_DENIED }),
       { ...limits, enableHighAccuracy: true },
     )
     return () => navigator.geolocation.clearWatch(watch)

@@ -29,6 +29,10 @@ export const bankInformation = {
     PT: 'Infelizmente não foi possível obter a sua localização',
     EN: "Unfortunately we weren't able to gather your location",
   },
+  'map.error.refused': {
+    PT: 'a aplicação não tem acesso a ela. Pode permiti-lo nas definições do telemóvel.',
+    EN: "the app has no access to it. You can allow it in the phone's settings.",
+  },
   'map.error.title': { PT: 'Erro nos serviços de localização', EN: 'Location services error' },
   'map.search.filter.city': { PT: 'Cidade', EN: 'City' },
   'map.search.filter.province': { PT: 'Província', EN: 'Province' },

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import * as Location from 'expo-location'
 import { Image, Linking } from 'react-native'
 import type { MapMarker } from '@/api/records/branches'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
@@ -12,6 +13,8 @@ import { regionOf } from '@/ui/map/region'
 import { getMapMarkers, selectMapLocation } from './actions'
 import { Maps } from './Maps'
 import { getPlaces, getPlacesById, inCity } from './selectors'
+
+jest.mock('expo-location')
 
 const ROUTE = 'GET app/configuration/markers'
 
@@ -114,6 +117,25 @@ test.each([
   expect(screen.getByTestId('selectedLocation')).toHaveTextContent(/Agência Central/)
 })
 
+test.each([
+  { name: 'refuses the position', granted: false, text: /: the app has no access to it/ },
+  { name: 'finds no position', granted: true, text: /your location$/ },
+])(
+  "where the phone $name, the customer reads that in our words, and not in the library's",
+  async ({ granted, text }) => {
+    const alert = jest.spyOn(alerts, 'show').mockImplementation(() => {})
+    const failure = new Error('Call to function has been rejected')
+    const location = jest.mocked(Location)
+    location.requestForegroundPermissionsAsync.mockResolvedValue({ granted } as Location.LocationPermissionResponse)
+    location.getLastKnownPositionAsync.mockRejectedValue(failure)
+    location.watchPositionAsync.mockRejectedValue(failure)
+    await openMap()
+    await press('location')
+    expect(alert.mock.calls).toEqual([[expect.objectContaining({ message: expect.stringMatching(text) })]])
+    expect(screen.getByTestId('location')).not.toBeChecked()
+  },
+)
+
 test('what still comes after the compass was switched off, or the screen left, is ignored', async () => {
   const stop = jest.fn()
   const follow = jest.spyOn(position, 'follow').mockReturnValue(stop)
@@ -127,12 +149,12 @@ test('what still comes after the compass was switched off, or the screen left, i
 
   await press('location')
   await moveTo(6)
-  await act(() => listeners()?.onError('Too late'))
+  await act(() => listeners()?.onError({ isRefused: false }))
   expect(centre()).toBeCloseTo(38.73)
 
   await press('location')
   await screen.unmount()
-  listeners()?.onError('Too late')
+  listeners()?.onError({ isRefused: false })
   expect(stop).toHaveBeenCalledTimes(2)
   expect(alert).not.toHaveBeenCalled()
 })

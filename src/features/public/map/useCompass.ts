@@ -12,8 +12,9 @@ export function useCompass() {
   const [compassActive, setCompassActive] = useState(false)
   const [currentUserLocation, setCurrentUserLocation] = useState<Location>()
 
-  const handlePositioningError = useEffectEvent((reason: string) => {
+  const handlePositioningError = useEffectEvent((isRefused: boolean) => {
     setCompassActive(false)
+    const reason = isRefused && intl.formatMessage({ id: 'map.error.refused' })
     alerts.show({
       title: intl.formatMessage({ id: 'map.error.title' }),
       message: [intl.formatMessage({ id: 'map.error.message' }), reason].filter(Boolean).join(': '),
@@ -30,8 +31,8 @@ export function useCompass() {
         onPosition({ latitude, longitude }) {
           if (!isOver) setCurrentUserLocation({ lat: latitude, lng: longitude })
         },
-        onError(reason) {
-          if (!isOver) handlePositioningError(reason)
+        onError({ isRefused }) {
+          if (!isOver) handlePositioningError(isRefused)
           isOver = true
         },
       },
