@@ -51,15 +51,19 @@ jest.mock('react-native-pager-view', () => {
   }
 })
 jest.mock('react-native-maps', () => ({ __esModule: true, default: 'MapView', Marker: 'Marker' }))
-jest.mock('expo-notifications', () => ({
-  SchedulableTriggerInputTypes: { DATE: 'date' },
-  AndroidImportance: { HIGH: 6 },
-  setNotificationChannelAsync: jest.fn(async () => null),
-  setNotificationHandler() {},
-  requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
-  scheduleNotificationAsync: jest.fn(async () => ''),
-  cancelScheduledNotificationAsync: jest.fn(async () => {}),
-}))
+jest.mock('expo-notifications', () => {
+  const scheduled = new Map<string, { identifier: string }>()
+  return {
+    SchedulableTriggerInputTypes: { DATE: 'date' },
+    AndroidImportance: { HIGH: 6 },
+    setNotificationChannelAsync: jest.fn(async () => null),
+    setNotificationHandler() {},
+    requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
+    scheduleNotificationAsync: jest.fn(async request => void scheduled.set(request.identifier, request)),
+    getAllScheduledNotificationsAsync: async () => [...scheduled.values()],
+    cancelScheduledNotificationAsync: jest.fn(async id => void scheduled.delete(id)),
+  }
+})
 jest.mock('expo-sharing', () => ({ shareAsync: jest.fn(async () => {}) }))
 jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn(async () => ({})) }))
 jest.mock('expo-application', () => ({ nativeApplicationVersion: '1.4.0', getAndroidId: () => 'android-id' }))

@@ -28,9 +28,9 @@ beforeEach(() => {
   jest.setSystemTime(Date.parse(getWithdrawals.systemDate))
 })
 
-async function open(replies: Replies = {}, permissions = everything) {
+async function open(replies: Replies = {}, permissions = everything, isGuest = false) {
   const app = await renderScreens(navigator, {
-    state: loggedIn(savedProfile({}, { permissions })),
+    state: loggedIn(savedProfile({}, { permissions, isGuest })),
     replies: {
       'GET cardless/cards': getCards,
       'GET cardless/informations': getAmounts,
@@ -187,8 +187,9 @@ describe('a new withdrawal', () => {
     await press('alertAccept')
   }
 
-  async function order(reply: Replies[string], replies: Replies = {}) {
-    const app = await open({ 'GET cardless/informations': { amounts }, 'POST cardless': reply, ...replies })
+  async function order(reply: Replies[string], replies: Replies = {}, isGuest = false) {
+    const orderReplies = { 'GET cardless/informations': { amounts }, 'POST cardless': reply, ...replies }
+    const app = await open(orderReplies, everything, isGuest)
     await press('page1')
     await press('withdraw')
     await press('cardlessWithdrawal')
@@ -251,7 +252,8 @@ describe('a new withdrawal', () => {
         identifier: 'withdrawal-5001002-id0',
         content: {
           title: 'Cardless withdrawal',
-          body: 'The time for the withdrawal requested with card 5001002 has run out.',
+          body: 'The time for the withdrawal requested with card **** **** **** 1002 has run out.',
+          data: { owner: 'ana' },
         },
         trigger: {
           type: 'date',
@@ -264,6 +266,12 @@ describe('a new withdrawal', () => {
       name: 'Cardless withdrawal',
       importance: service.AndroidImportance.HIGH,
     })
+  })
+
+  test('announces nothing on the phone of a customer who is not saved there', async () => {
+    await order(submitWithdrawal, {}, true)
+    expect(screen.getByTestId('withdrawalCode')).toBeOnTheScreen()
+    expect(service.scheduleNotificationAsync).not.toHaveBeenCalled()
   })
 
   test('goes by the balance that the one before it has left', async () => {

@@ -10,6 +10,8 @@ export const getCardlessCards = createSelector(
   (entities, result) => denormalize({ entities, result }),
 )
 
+export const getCardlessCard = (state: RootState, cardNumber: string) => getSlice(state).entities.cards[cardNumber]
+
 export function getCardImage(state: RootState, { imageId }: CardlessCard) {
   const { images } = getSlice(state).entities
   return images[imageId] ?? images.default

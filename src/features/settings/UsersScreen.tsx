@@ -2,9 +2,9 @@ import { useIntl } from 'react-intl'
 import { DeleteConfirmation } from '@/features/access/profiles/DeleteConfirmation'
 import { DProfileCard } from '@/features/access/profiles/ProfileCard'
 import { DProfileListCard } from '@/features/access/profiles/ProfileListCard'
+import { removeUser } from '@/features/access/profiles/removeUser'
 import { useNavigation } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import { removeProfile } from '@/reducers/profiles/actions'
 import { getSessionProfile } from '@/reducers/profiles/selectors'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -22,7 +22,7 @@ export default function DSettingsUsersContainer() {
 
   const { name, image, contract, database } = own
   const others = items.filter(userId => userId !== own.userId).flatMap(userId => entities[userId] ?? [])
-  const remove = (userId: string) => dispatch(removeProfile(userId, { keepSelection: true }))
+  const remove = (userId: string) => dispatch(removeUser(userId, { keepSelection: true }))
 
   return (
     <>

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native'
 import * as LocalAuthentication from 'expo-local-authentication'
+import { getAllScheduledNotificationsAsync } from 'expo-notifications'
 import { ActionSheetIOS, Alert } from 'react-native'
 import type { ProfileDetails } from '@/api/records/users'
 import { errorResponse, noConnection, type Replies } from '@/mocks/cannedBank'
@@ -10,6 +11,7 @@ import { biometricsSamples, loggedIn, savedProfile, withProfiles } from '@/mocks
 import { goBack } from '@/navigation/actions'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
+import { notifications } from '@/platform/notifications'
 import type { Profile } from '@/reducers/profiles/types'
 import { Settings } from './Settings'
 
@@ -279,12 +281,16 @@ test('the quick balance moves at once, asks once, and returns when the bank refu
   expect(phone.changes()).toEqual([['PUT users/settings/balance', { showPreLoginBalance: true }]])
 })
 
-test('removing another user leaves the customer selected', async () => {
+test('removing another user ends their notifications, and leaves the customer selected', async () => {
   const alert = jest.spyOn(Alert, 'alert')
+  for (const owner of ['ana', 'rui']) {
+    await notifications.schedule({ id: `for ${owner}`, owner, kind: '', title: '', message: '', date: new Date() })
+  }
   const phone = await open(['users', 'deleteProfile'], {
     state: withProfiles(ana(), savedProfile({ username: 'rui' })),
   })
   await act(async () => alert.mock.lastCall?.[2]?.find(button => button.text === 'Confirm')?.onPress?.())
   expect(phone.store.getState().profiles).toMatchObject({ items: ['ana'], selected: 'ana' })
   expect(screen.getByText('No more users to show')).toBeVisible()
+  expect(await getAllScheduledNotificationsAsync()).toMatchObject([{ identifier: 'for ana' }])
 })

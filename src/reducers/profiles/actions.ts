@@ -4,7 +4,10 @@ import type { LoginMethod } from './types'
 export const setSelectedProfile = createAction<string>('SET_SELECTED_PROFILE')
 export const setDefaultProfile = createAction<string>('SET_DEFAULT_PROFILE')
 
-/** Clears the selection, unless a session rests on it: the permissions are those of the selected profile. */
+/**
+ * For the reducers: a customer is removed by `removeUser`. Clears the selection, unless a session rests on it: the
+ * permissions are those of the selected profile.
+ */
 export const removeProfile = createAction('REMOVE_PROFILE', (userId: string, { keepSelection = false } = {}) => ({
   payload: userId,
   meta: { keepSelection },

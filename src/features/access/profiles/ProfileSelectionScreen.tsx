@@ -2,13 +2,14 @@ import { useIntl } from 'react-intl'
 import { ScrollView, View } from 'react-native'
 import { useNavigation } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import { removeProfile, setSelectedProfile } from '@/reducers/profiles/actions'
+import { setSelectedProfile } from '@/reducers/profiles/actions'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Button from '@/ui/buttons/Button'
 import { DeleteConfirmation } from './DeleteConfirmation'
 import { DProfileListCard } from './ProfileListCard'
 import ProfileSelectionHeader from './ProfileSelectionHeader'
+import { removeUser } from './removeUser'
 
 export default function DProfileSelection() {
   const intl = useIntl()
@@ -32,7 +33,7 @@ export default function DProfileSelection() {
             entityData={profile}
             cardType={index === profiles.length - 1 ? 'bordered-last' : 'bordered'}
             onSelectAction={({ userId }) => select(userId)}
-            deleteAction={({ userId }) => DeleteConfirmation(intl, userId, id => dispatch(removeProfile(id)))}
+            deleteAction={({ userId }) => DeleteConfirmation(intl, userId, id => dispatch(removeUser(id)))}
           />
         ))}
       </ScrollView>

@@ -9,6 +9,7 @@ import { useParams } from '@/navigation/hooks'
 import { notifications } from '@/platform/notifications'
 import { steadyClock } from '@/platform/steadyClock'
 import { useAppSelector } from '@/reducers/hooks'
+import { getSessionProfile } from '@/reducers/profiles/selectors'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -16,10 +17,11 @@ import FeatureToggle from '@/ui/base/FeatureToggle'
 import Text from '@/ui/base/Text'
 import TextGroup from '@/ui/form/TextGroup'
 import { parseDate } from '@/utils/dateUtils'
+import { spacingMask } from '@/utils/formatters'
 import AmountAndCurrency from '../AmountAndCurrency'
 import CardlessWithdrawalCode from '../CardlessWithdrawalCode'
 import { expiryNotificationId } from '../expiryNotification'
-import { getClockOffset } from '../selectors'
+import { getCardlessCard, getClockOffset } from '../selectors'
 
 export function DCardlessWithdrawalSuccessStatus({
   onPressBack,
@@ -29,15 +31,22 @@ export function DCardlessWithdrawalSuccessStatus({
   const { cardNumber, requestId, amount, currency, expirationDate, oneTimeCode, report } =
     useParams<'CardlessWithdrawalStatus'>()
   const clockOffset = useAppSelector(getClockOffset)
+  const card = useAppSelector(state => getCardlessCard(state, cardNumber))
+  const customer = useAppSelector(getSessionProfile)
   const expiry = parseDate(expirationDate)?.toDate()
 
   const setNotification = useEffectEvent(() => {
-    if (!expiry) return
+    // A notification outlives a session that ends without a logout, and who isn't saved here leaves nothing behind.
+    if (!expiry || !card || !customer || customer.isGuest) return
     notifications.schedule({
       id: expiryNotificationId(cardNumber, requestId),
+      owner: customer.userId,
       kind: 'withdrawals',
       title: intl.formatMessage({ id: 'cardless.header.title' }),
-      message: intl.formatMessage({ id: 'cardless.notification.message' }, { number: cardNumber }),
+      message: intl.formatMessage(
+        { id: 'cardless.notification.message' },
+        { number: spacingMask(card.permanentAccountNumber, 4).trim() },
+      ),
       // The phone goes by its own clock, whatever that shows by now.
       date: new Date(Date.now() + expiry.getTime() - clockOffset - steadyClock.now()),
     })
