@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { Bank } from '../sandbox/Bank.ts'
+import { spoiltTexts } from './support/largeText.ts'
 import {
   confirmWithKey,
   downloadPdf,
@@ -107,6 +108,23 @@ test('a recharge is scheduled, changed and cancelled', async ({ page, bank }) =>
   await confirm(page, bank)
   await toSchedules()
   await expect(recharges(page)).toHaveText([/75,00/])
+})
+
+test("a plan's amount stays whole beside a long description on a narrow phone, whose layout knows no words", async ({
+  page,
+  bank,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 })
+  await page.addStyleTag({ content: '* { min-width: 0 !important }' })
+  const plans = bank.customer('ana').cards.flatMap(card => (card.type === 'prePaid' ? card.schedules : []))
+  for (const plan of plans) {
+    Object.assign(plan, { amount: 123_456_789.12, description: 'Mesada para os estudos da Rita em Coimbra' })
+  }
+  await openDetails(page, PREPAID)
+  await start(page, 'scheduled-recharges')
+  await recharges(page).first().getByTestId('deleteRecharge').click()
+  await expect(shown(page, 'summary')).toContainText('123 456 789,12')
+  expect(await spoiltTexts(page)).toEqual([])
 })
 
 test('a credit card gets another limit and another payment option', async ({ page, bank }) => {

@@ -1,4 +1,4 @@
-import { Children, type ReactNode } from 'react'
+import { Children, isValidElement, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { hasLargeText, StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -17,17 +17,30 @@ export function Recap({ transparent, children }: { transparent?: boolean; childr
 /** Without a value there is no row. */
 export const RecapRow = (row: TextGroupProps) => (row.value ? <TextGroup {...row} last /> : null)
 
-/** Rows side by side, or one below the other where their text is too large for that. */
-export const RecapColumns = ({ children }: { children: ReactNode }) => (
-  <View style={[styles.columns, hasLargeText() && styles.wrapping]}>
-    {Children.map(children, row => row && <View style={styles.column}>{row}</View>)}
-  </View>
-)
+const FIGURE = /^[-\d][\d\s.,/%]*([A-Z]{3})?$/
+
+/** An amount, a date or a number, of which a part alone would say something else. */
+const holdsFigure = (row: ReactNode) =>
+  isValidElement<Partial<TextGroupProps>>(row) && FIGURE.test(row.props.value ?? '')
+
+/** Rows side by side, or one below the other where their text is too large for that. A text makes room for a figure. */
+export function RecapColumns({ children }: { children: ReactNode }) {
+  const hasText = !Children.toArray(children).every(holdsFigure)
+  return (
+    <View style={[styles.columns, hasLargeText() && styles.wrapping]}>
+      {Children.map(
+        children,
+        row => row && <View style={[styles.column, hasText && holdsFigure(row) && styles.whole]}>{row}</View>,
+      )}
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   rows: { rowGap: spacings.sm },
   columns: { flexDirection: 'row', columnGap: spacings.sm },
   wrapping: { flexWrap: 'wrap', rowGap: spacings.sm },
-  // In a browser no column is narrower than its longest word.
+  // In a browser no column is narrower than its longest word. A phone's layout doesn't know words, and breaks them.
   column: { flexGrow: 1, flexShrink: 1, minWidth: 'auto', maxWidth: '100%' },
+  whole: { flexShrink: 0 },
 })
