@@ -10,15 +10,25 @@ const expectWhole = async (page: Page, testID: string) => {
   await expect.poll(() => spoiltTexts(page), testID).toEqual([])
 }
 
-test('at the usual text size, too, a batch shows hundreds of millions and whose type they are', async ({
+test('at the usual text size, too, a batch shows each amount and its whole type, from thousands to hundreds of millions', async ({
   page,
   bank,
 }) => {
-  for (const transfer of bank.customer('moinho').pendingTransfers) transfer.amount += 987_000_000
+  for (const [place, transfer] of bank.customer('moinho').pendingTransfers.entries()) {
+    transfer.amount = [98_765.43, 987_654.32, 9_876_543.21, 98_765_432.1, 987_654_321][place] ?? 0
+  }
+  await page.route(/operations\/pending\?/, async route => {
+    const response = await route.fetch()
+    const body = (await response.text())
+      .replaceAll('Transferência nacional', 'PAGAMENTO DE SERVIÇOS AO ESTADO')
+      .replaceAll('Transferência urgente', 'TRANSFERÊNCIA INTERNACIONAL')
+    await route.fulfill({ response, body })
+  })
   await logIn(page, 'moinho', 'sandbox2')
   await expectDashboard(page)
   await openMenuEntry(page, 'pending-operations')
   await press(page, 'showSelect')
+  await expect(shown(page, 'select-714673301')).toContainText('PAGAMENTO DE SERVIÇOS AO ESTADO')
   await expectWhole(page, 'select-714673301')
 })
 

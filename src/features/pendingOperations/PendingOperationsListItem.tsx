@@ -41,7 +41,7 @@ function DPendingOperationsListItem({ operation, cardType, onPress }: Themed<Pro
           </>
         }
       >
-        <Text type="callout" numberOfLines={2}>
+        <Text type="callout" numberOfLines={0}>
           {operation.description}
         </Text>
       </Line>

@@ -15,7 +15,7 @@ type Props = {
  * word, or with large text for the whole text.
  */
 export default function Line({ beside, children, style }: Props) {
-  const room = hasLargeText() ? undefined : letterWidth * longestWord(children)
+  const room = hasLargeText() ? undefined : longestWord(children)
   return (
     <View style={[styles.line, style]}>
       <View style={beside ? [styles.text, { flexBasis: room }] : styles.alone}>{children}</View>
@@ -26,9 +26,13 @@ export default function Line({ beside, children, style }: Props) {
 
 // A phone's layout can't tell how wide a word is. So it is taken for as wide as its letters usually are in running text.
 const letterWidth = scale.vertical(8)
+const capitalWidth = scale.vertical(10.5)
+
+const widthOf = (word: string) =>
+  [...word].reduce((width, letter) => width + (letter === letter.toLowerCase() ? letterWidth : capitalWidth), 0)
 
 function longestWord(node: ReactNode): number {
-  if (typeof node === 'string') return Math.max(...node.split(/[\s/-]+/).map(word => word.length))
+  if (typeof node === 'string') return Math.max(...node.split(/[\s/-]+/).map(widthOf))
   if (Array.isArray(node)) return Math.max(0, ...node.map(longestWord))
   return isValidElement<PropsWithChildren>(node) ? longestWord(node.props.children) : 0
 }
