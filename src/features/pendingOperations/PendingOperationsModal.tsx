@@ -57,7 +57,7 @@ export default function DPendingOperationsModal({ operation, details, onApprove,
       <Modal.Header label={intl.formatMessage({ id: 'pendingOperations.modal.type' })} onModalClose={close} />
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.body}>
-          <Text type="callout" numberOfLines={2} style={styles.description}>
+          <Text type="callout" numberOfLines={0} style={styles.description}>
             {description}
           </Text>
           <RecapColumns>
@@ -73,7 +73,7 @@ export default function DPendingOperationsModal({ operation, details, onApprove,
           </RecapColumns>
           <TextGroup
             label={intl.formatMessage({ id: 'pendingOperations.modal.insertion' })}
-            value={parseDate(insertionDate)?.format(`${datePatterns.default} hh:mm`)}
+            value={parseDate(insertionDate)?.format(`${datePatterns.default} HH:mm`)}
           />
           <View style={styles.row}>
             {decision('approve')}

@@ -105,13 +105,13 @@ describe('the list', () => {
     expect(screen.queryByText(/0\.00|null/)).toBeNull()
   })
 
-  test('an operation opens only with its details, and tells its time on a 12-hour clock', async () => {
+  test('an operation opens only with its details, and tells its time on the 24-hour clock', async () => {
     const { store } = await open({ [`${LIST}/details/b`]: errorResponse({ error: { code: 2351 } }) })
     await press('operation-b')
     expect(screen.queryByTestId('modalClose')).toBeNull()
     expect(store.getState().errors.global.coreMessages).toHaveLength(1)
     await press('operation-a')
-    expect(screen.getByText('2018-10-26 04:43')).toBeOnTheScreen()
+    expect(screen.getByText('2018-10-26 16:43')).toBeOnTheScreen()
   })
 })
 

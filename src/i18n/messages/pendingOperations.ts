@@ -65,7 +65,7 @@ export const pendingOperations = {
   'pendingOperations.modal.insertion': { PT: 'Data de Criação', EN: 'Creation Date' },
   'pendingOperations.modal.label': { PT: 'Operação', EN: 'Operation' },
   'pendingOperations.modal.moreInfo': { PT: 'Mais Informação', EN: 'More Information' },
-  'pendingOperations.modal.reject': { PT: 'Rejeitar', EN: 'Cancel' },
+  'pendingOperations.modal.reject': { PT: 'Rejeitar', EN: 'Reject' },
   'pendingOperations.modal.type': { PT: 'Tipo de Operação', EN: 'Operation Type' },
   'pendingOperations.ptfkNationalTransfer.account': { PT: 'Conta de origem', EN: 'Source account' },
   'pendingOperations.ptfkNationalTransfer.amount': { PT: 'Montante', EN: 'Amount' },
