@@ -1,7 +1,7 @@
 import type { Translations } from '../translations'
 
 export const failures = {
-  'error.title': { PT: 'Ocorreu um problema inesperado', EN: 'An unexpected issue has ocurred' },
+  'error.title': { PT: 'Ocorreu um problema inesperado', EN: 'An unexpected issue has occurred' },
   'error.unknownOutcome': {
     PT: 'Não foi possível confirmar o resultado desta operação. Verifique se foi efetuada antes de a repetir.',
     EN: 'The result of this operation is not known. Please check whether it took effect before repeating it.',

@@ -64,7 +64,7 @@ export const openAccount = {
     EN: '• Identification document\n• Fiscal identification document\n• Proof of address',
   },
   'openAccount.gprd.conditions': {
-    PT: 'Declaro que li e tomei conhecimento das Informações sobre o Tratamento de Dados Pesssoais do Banco {bank}. Autorizo o tratamento dos meus dados pessoais pelo Banco {bank}, neste âmbito e em futuras ações de marketing relevantes para mim.',
+    PT: 'Declaro que li e tomei conhecimento das Informações sobre o Tratamento de Dados Pessoais do Banco {bank}. Autorizo o tratamento dos meus dados pessoais pelo Banco {bank}, neste âmbito e em futuras ações de marketing relevantes para mim.',
     EN: 'I declare that I have read and took notice of the Information on the Treatment of Personal Data of Bank {bank}. I authorize therefore the processing of my personal data by Bank {bank}, in this context and in future marketing actions relevant to me.',
   },
   'openAccount.gprd.link': {
