@@ -147,9 +147,12 @@ describe('which card an operation is about', () => {
 
   test.each(['Activate card', 'Cancel card'])('stands in the question of "%s"', async name => {
     const availableOperations = ['activate', 'cancel']
-    await openDetails(DEBIT, { [`GET cards/${DEBIT}`]: { debit: { availableOperations } } })
+    await openDetails(DEBIT, {
+      'GET cards': { ...getCards, debit: [card] },
+      [`GET cards/${DEBIT}`]: { debit: { availableOperations } },
+    })
     await pressButton(name)
-    expect(screen.getByText(/^Débito Internacional \*1001 .*\?$/)).toBeOnTheScreen()
+    expect(screen.getByText(/^Débito Internacional \*7531 .*\?$/)).toBeOnTheScreen()
   })
 })
 
