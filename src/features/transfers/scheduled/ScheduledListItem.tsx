@@ -53,7 +53,7 @@ export function DTransfersScheduledListItem({ details, transferType, onPress, on
             </Text>
           }
         >
-          <Text type="caption" color="dark-light-solid">
+          <Text type="caption" color="dark-light-solid" numberOfLines={0}>
             {description}
           </Text>
         </Line>
