@@ -63,4 +63,12 @@ test('"offline" counts only if it still holds two seconds after the return', asy
   become('active')
   expect(await isConnectedAfter(1900)).toBe(true)
   expect(await isConnectedAfter(100)).toBe(false)
+  setConnected(true)
+
+  // It was lost just before the customer left, and the timer wakes up with the application.
+  setConnected(false)
+  become('background')
+  become('active')
+  expect(await isConnectedAfter(1900)).toBe(true)
+  setConnected(true)
 })

@@ -49,7 +49,12 @@ async function open({ profile, config, replies }: { profile?: Profile; config?: 
 
 connectivity.subscribe(() => {})
 const reportNetwork = jest.mocked(addNetworkStateListener).mock.lastCall?.[0]
-const setConnected = (isConnected: boolean) => act(() => reportNetwork?.({ isConnected }))
+const setConnected = (isConnected: boolean) =>
+  act(async () => {
+    reportNetwork?.({ isConnected })
+    // A loss counts once no other network has followed.
+    if (!isConnected) await jest.advanceTimersByTimeAsync(2000)
+  })
 
 test('the start waits for the network and runs once, and advertising shows only while connected', async () => {
   await setConnected(false)

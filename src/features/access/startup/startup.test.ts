@@ -101,7 +101,10 @@ test.each([
   })
   store.dispatch(startAhead())
   const report = jest.mocked(addNetworkStateListener).mock.lastCall?.[0]
-  for (const isConnected of changes) report?.({ isConnected })
+  for (const isConnected of changes) {
+    report?.({ isConnected })
+    await jest.advanceTimersByTimeAsync(2000)
+  }
   await store.dispatch(startup())
   expect(sent.filter(({ route }) => route === 'GET http://bank.test/remote-config')).toHaveLength(runs)
 })
