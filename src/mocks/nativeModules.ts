@@ -32,11 +32,16 @@ jest.mock('expo-secure-store', () => {
   const items = new Map<string, string>()
   const getItem = (key: string) => items.get(key) ?? null
   const setItem = (key: string, value: string) => void items.set(key, value)
+  /** Like Expo Go on iOS, it ties no item to the enrolled fingers. */
+  async function setItemAsync(key: string, value: string, options?: { requireAuthentication?: boolean }) {
+    if (options?.requireAuthentication) throw new Error('You must set `NSFaceIDUsageDescription`')
+    setItem(key, value)
+  }
   return {
     getItem,
     setItem,
     getItemAsync: jest.fn(async (key: string) => getItem(key)),
-    setItemAsync: jest.fn(async (key: string, value: string) => setItem(key, value)),
+    setItemAsync: jest.fn(setItemAsync),
   }
 })
 jest.mock('expo-network', () => ({

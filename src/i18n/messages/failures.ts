@@ -26,6 +26,10 @@ export const failures = {
     PT: 'Não foi possível usar o sensor, que se bloqueia após várias tentativas. Desbloqueie o telemóvel com o código e tente novamente.',
     EN: 'The sensor could not be used. It locks itself after several attempts. Unlock your phone with its code, and try again.',
   },
+  'error.newFinger': {
+    PT: 'As impressões digitais ou o rosto registados neste telemóvel mudaram. Entre com o PIN ou a palavra-passe e, se foi você que os alterou, volte a ativar este acesso nas definições da aplicação.',
+    EN: 'The fingerprints or the face enrolled on this phone have changed. Log in with your PIN or password and, if it was you who changed them, switch this login on again in the settings of this application.',
+  },
   'error.link': { PT: 'Não foi possível abrir este endereço.', EN: 'This address could not be opened.' },
   'error.store': {
     PT: 'Para poder iniciar sessão, procure esta aplicação na loja de aplicações do seu telemóvel e atualize-a.',

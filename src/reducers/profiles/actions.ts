@@ -33,9 +33,10 @@ export const addSearchHistory = createAction(
   }),
 )
 
-export const setupFingerprint = createAction('SETUP_FINGERPRINT', (userId: string, enableFingerprint: boolean) => ({
-  payload: { userId, enableFingerprint },
-}))
+export const setupFingerprint = createAction(
+  'SETUP_FINGERPRINT',
+  (userId: string, enableFingerprint: boolean, lock?: string) => ({ payload: { userId, enableFingerprint, lock } }),
+)
 
 const ofUser = (userId: string) => ({ payload: { userId } })
 

@@ -152,9 +152,10 @@ export const profilesReducer = createReducer(initialState, builder => {
       setFlags(state, payload.userId, 'setup', { balance: true })
       setFlags(state, payload.userId, 'disabled', { balance: !payload.showPreLoginBalance })
     })
-    .addCase(actions.setupFingerprint, (state, { payload }) =>
-      setFlags(state, payload.userId, 'setup', { fingerprint: payload.enableFingerprint }),
-    )
+    .addCase(actions.setupFingerprint, (state, { payload: { userId, enableFingerprint, lock } }) => {
+      setFlags(state, userId, 'setup', { fingerprint: enableFingerprint })
+      update(state, userId, { fingerprintLock: lock })
+    })
     .addCase(actions.disableLoginMethod, (state, { payload }) =>
       setFlags(state, payload.userId, 'disabled', { [payload.method]: payload.disable }),
     )

@@ -31,6 +31,8 @@ export type Profile = Omit<LoginReply, 'token' | 'photo' | 'hasPin' | 'showPreLo
     database?: CoreVersion
     searches: Record<string, { id: string; name: string }[]>
     settings: { showAds: boolean; auth: AuthSettings }
+    /** What the finger opens at the login. Absent where that was switched on before there were locks: the next one makes it. */
+    fingerprintLock?: string
     /** Made by a login that chose not to be saved: it leaves the device with that session. */
     isGuest?: boolean
   }

@@ -30,7 +30,7 @@ export default function DAuthPin() {
     <>
       <AuthHeader action={goBack} />
       {profile && <DAuthForm profile={profile} />}
-      {profile?.settings.auth.setup.fingerprint && <DAuthFingerprint userId={profile.userId} />}
+      {profile?.settings.auth.setup.fingerprint && <DAuthFingerprint profile={profile} />}
     </>
   )
 }

@@ -26,7 +26,7 @@ export default function DAuthUserPwd() {
     <>
       <AuthHeader isNewUser={!profile} action={hideCancel ? undefined : goBack} />
       {profile ? <SavedUserLogin profile={profile} /> : <NewUserLogin />}
-      {profile && fingerprint && <DAuthFingerprint userId={profile.userId} />}
+      {profile && fingerprint && <DAuthFingerprint profile={profile} />}
     </>
   )
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import * as Sensor from 'expo-local-authentication'
+import { getItemAsync } from 'expo-secure-store'
 import { Alert, Linking, Platform } from 'react-native'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { accessReplies, storeDeviceKeys } from '@/mocks/login'
@@ -42,10 +43,10 @@ function profileWith(setup: { pin?: boolean; fingerprint?: boolean; completed?: 
 }
 
 /** Opens the login of a customer with a fingerprint. The sensor reads until the test gives its result. */
-async function openSensor({ pin = true, replies }: { pin?: boolean; replies?: Replies } = {}) {
+async function openSensor({ pin = true, lock, replies }: { pin?: boolean; lock?: string; replies?: Replies } = {}) {
   const read = Promise.withResolvers<Sensor.LocalAuthenticationResult>()
   jest.mocked(Sensor.authenticateAsync).mockReturnValue(read.promise)
-  const profile = profileWith({ pin, fingerprint: true })
+  const profile = { ...profileWith({ pin, fingerprint: true }), fingerprintLock: lock }
   const app = await open(navigate('Auth', { profile }), withProfiles(profile), replies)
   return { ...app, sense: (result: Sensor.LocalAuthenticationResult) => act(async () => read.resolve(result)) }
 }
@@ -70,7 +71,10 @@ describe('the fingerprint', () => {
 
     await sense({ success: true })
     await waitFor(() => expect(sent).toHaveLength(5))
-    expect(store.getState().session.user).toBe('ana')
+    expect(store.getState()).toMatchObject({
+      session: { user: 'ana' },
+      profiles: { entities: { ana: { fingerprintLock: expect.any(String) } } },
+    })
     expect(Sensor.authenticateAsync).toHaveBeenCalledTimes(1)
   })
 
@@ -91,6 +95,21 @@ describe('the fingerprint', () => {
     await sense({ success: false, error })
     await dialogGone()
     expect(screen.getByTestId('inputPin0')).toBeOnTheScreen()
+    expect(sent).toEqual([])
+  })
+
+  test.each([
+    { name: 'PIN', pin: true, field: 'inputPin0' },
+    { name: 'password', pin: false, field: 'password' },
+  ])('is off once the phone has learned another one: the customer is told, and types the $name', async row => {
+    const { store, sent } = await openSensor({ ...row, lock: 'dropped' })
+    await waitFor(() => expect(store.getState().errors.global.coreMessages).toEqual([expect.stringMatching(/changed/)]))
+    expect(store.getState().profiles.entities.ana).toMatchObject({
+      settings: { auth: { setup: { fingerprint: false } } },
+    })
+    expect(jest.mocked(getItemAsync).mock.lastCall?.[1]).toMatchObject({ keychainService: 'dropped' })
+    expect(screen.getByTestId(row.field)).toBeOnTheScreen()
+    expect(Sensor.authenticateAsync).not.toHaveBeenCalled()
     expect(sent).toEqual([])
   })
 

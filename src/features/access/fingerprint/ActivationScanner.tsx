@@ -4,7 +4,7 @@ import { useAppDispatch } from '@/reducers/hooks'
 import Scanner from './Scanner'
 import { useSensorName } from './useSensorName'
 
-type Props = { onSuccess: () => void; onCancel: () => void }
+type Props = { onSuccess: (lock: string) => void; onCancel: () => void }
 
 /** Reads the finger that switches the login by fingerprint on. A press asked for it, so a locked sensor is told of. */
 export function ActivationScanner(props: Props) {

@@ -7,23 +7,32 @@ import Prompt from './Prompt'
 
 type Props = {
   description: string
-  onSuccess: () => void
+  /** Of an earlier read. The fingers that the phone has learned since don't count. */
+  lock?: string
+  /** Gives the lock for the next read. */
+  onSuccess: (lock: string) => void
   /** The read has ended without a recognised finger: the customer gave up, or the sensor did. */
   onCancel?: () => void
   /** Ahead of `onCancel`, when it was the sensor: it has locked itself, or can't be used. */
   onFailure?: () => void
+  /** Ahead of `onCancel`, when the lock opens for no finger any more. */
+  onOutdated?: () => void
 }
 
 /** Reads the sensor once, when it mounts. An owner that wants another read mounts it again. */
-export default function Scanner({ description, onSuccess, onCancel, onFailure }: Props) {
+export default function Scanner({ description, lock, onSuccess, onCancel, onFailure, onOutdated }: Props) {
   const intl = useIntl()
   const [cancel, setCancel] = useState<() => void>()
 
   const authenticate = useEffectEvent(() =>
-    biometrics.authenticate({ description, cancelLabel: intl.formatMessage({ id: 'android.fingerprint.prompt' }) }),
+    biometrics.authenticate(
+      { description, cancelLabel: intl.formatMessage({ id: 'android.fingerprint.prompt' }) },
+      lock,
+    ),
   )
   const reportFailure = useEffectEvent(() => onFailure?.())
-  const report = useEffectEvent((recognised: boolean) => (recognised ? onSuccess() : onCancel?.()))
+  const reportOutdated = useEffectEvent(() => onOutdated?.())
+  const report = useEffectEvent((opened?: string) => (opened ? onSuccess(opened) : onCancel?.()))
 
   useEffect(() => {
     let stage: 'asking' | 'reading' | 'over' = 'asking'
@@ -33,25 +42,27 @@ export default function Scanner({ description, onSuccess, onCancel, onFailure }:
       stage = 'over'
     }
 
-    function finish(recognised: boolean) {
+    function finish(opened?: string) {
       if (stage === 'over') return
       stop()
       setCancel(undefined)
-      report(recognised)
+      report(opened)
     }
 
     async function read() {
       if (!(await biometrics.sensorType())) throw new Error('No fingerprint sensor is usable')
       if (stage === 'over') return
       stage = 'reading'
-      setCancel(() => () => finish(false))
-      finish((await authenticate()) === 'recognised')
+      setCancel(() => () => finish())
+      const answer = await authenticate()
+      if (answer === 'outdated' && stage === 'reading') reportOutdated()
+      finish(typeof answer === 'object' ? answer.lock : undefined)
     }
 
     read().catch(error => {
       debugLog('Error on authenticate by fingerprint:', error)
       if (stage !== 'over') reportFailure()
-      finish(false)
+      finish()
     })
     return stop
   }, [])

@@ -13,7 +13,10 @@ export default function DFingerprintContainer() {
     <SetupStep testID="setupFingerprint" onNext={() => goOn(skipSetupFingerprint(userId))}>
       <FingerprintForm read={() => setReading(true)} />
       {isReading && (
-        <ActivationScanner onSuccess={() => goOn(setupFingerprint(userId, true))} onCancel={() => setReading(false)} />
+        <ActivationScanner
+          onSuccess={lock => goOn(setupFingerprint(userId, true, lock))}
+          onCancel={() => setReading(false)}
+        />
       )}
     </SetupStep>
   )

@@ -38,8 +38,8 @@ export default function DSettingsAuthenticationMenu() {
     else dispatch(setupFingerprint(userId, false))
   }
 
-  function onRecognised() {
-    dispatch(setupFingerprint(userId, true))
+  function onRecognised(lock: string) {
+    dispatch(setupFingerprint(userId, true, lock))
     closePrompt()
   }
 
