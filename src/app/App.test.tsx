@@ -40,7 +40,8 @@ async function launch() {
   return sent
 }
 
-async function logIn() {
+/** Logs in up to the question whether to set the application up. The first answer leaves that for later. */
+async function meetSetupPrompt() {
   const alert = jest.spyOn(Alert, 'alert').mockClear()
   await fireEvent.press(await find('login'))
   await fireEvent.changeText(await find('username'), 'ana')
@@ -48,7 +49,12 @@ async function logIn() {
   await idle()
   await fireEvent.press(await find('login'))
   await waitFor(() => expect(alert).toHaveBeenCalled())
-  await act(async () => alert.mock.lastCall?.[2]?.[0]?.onPress?.())
+  return { alert, pressFirst: () => act(async () => alert.mock.lastCall?.[2]?.[0]?.onPress?.()) }
+}
+
+async function logIn() {
+  const { pressFirst } = await meetSetupPrompt()
+  await pressFirst()
   await find('dashboard')
   await settle()
 }
@@ -69,6 +75,17 @@ test('on a phone a new customer logs in, declines the setup, and logs out by the
   await idle()
   expect(screen.queryByTestId('dashboard')).toBeNull()
   expect(sent).toContainEqual(expect.objectContaining({ route: 'POST logout', authorization: 'Bearer secret-token' }))
+})
+
+test("once the session's time has run out, the question after the login leads nowhere", async () => {
+  await launch()
+  const { alert, pressFirst } = await meetSetupPrompt()
+  await act(() => jest.advanceTimersByTimeAsync(3_600_000))
+  await pressFirst()
+  await waitFor(() => expect(alert.mock.lastCall?.[0]).toBe('Session expired'))
+  expect(screen.queryByTestId('dashboard')).toBeNull()
+  await pressFirst()
+  await find('home')
 })
 
 /** Gives the listeners that are added to this service from now on, and not taken back. */

@@ -56,7 +56,7 @@ const row = (id: string) => screen.getByTestId(`menu-${id}`, { includeHiddenElem
 
 test('the settings open at their menu, without the password that was typed there before another tab', async () => {
   const { store } = await renderScreens(Private, {
-    state: loggedIn(savedProfile({ sessionTimeout: 3_600_000 })),
+    state: loggedIn(),
     replies: { 'GET accounts': accountsSample },
   })
   const go = (routeName: RouteName) => act(async () => void store.dispatch(navigateTo({ routeName })))
@@ -77,7 +77,7 @@ test.each([
   { rights: 'rights that could not be loaded', held: [], loadFailed: true },
   { rights: 'no right at all', held: [], loadFailed: false, tabs: 3, places: 3 },
 ])('the agenda with $rights: $tabs tabs', async ({ held, loadFailed, tabs = 4, places = 4 }) => {
-  const profile = savedProfile({ sessionTimeout: 3_600_000 }, { permissions: held })
+  const profile = savedProfile({}, { permissions: held })
   await renderScreens(Private, { state: { ...loggedIn(profile), menu: { loadFailed } } })
   expect(screen.getAllByRole('tab')).toHaveLength(tabs)
   expect(screen.getByTestId('tab-More').parent?.children).toHaveLength(places)
@@ -89,9 +89,7 @@ test('an entry that is still to come is marked and opens nothing; another closes
     { id: 'exchange-rate', title: 'Rates' },
   ]
   const { store } = await renderScreens(Private, {
-    state: loggedIn(
-      savedProfile({ sessionTimeout: 3_600_000 }, { permissions: ['getIntegratedPosition', 'getExchangeRates'] }),
-    ),
+    state: loggedIn(savedProfile({}, { permissions: ['getIntegratedPosition', 'getExchangeRates'] })),
     replies: { 'GET accounts': accountsSample, 'GET app/menus': { 'main-menu': entries, 'dashboard-menu': entries } },
   })
   await act(() => store.dispatch(menus()))

@@ -1,4 +1,3 @@
-import { UserInactivity } from '@/features/access/session/UserInactivity'
 import { AccountsRouter, accountsTabBarVisible } from '@/features/accounts/Accounts'
 import { MainTabBar } from '@/features/frame/menu/MainTabBar'
 import { ScheduledPaymentRouter } from '@/features/payments/agenda/ScheduledPayments'
@@ -61,12 +60,10 @@ const MainMenuRouter = createDrawerNavigator(
 /** What a customer reaches with a session, and only with one. */
 export function Private() {
   return (
-    <UserInactivity>
-      {/* Inside the watcher: a drawer that fails to load must not leave the session open for ever. */}
-      <ErrorBoundary>
-        <MainMenuRouter />
-      </ErrorBoundary>
-    </UserInactivity>
+    // Inside the watcher: a drawer that fails to load must not leave the session open for ever.
+    <ErrorBoundary>
+      <MainMenuRouter />
+    </ErrorBoundary>
   )
 }
 Private.router = MainMenuRouter.router

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { UserInactivity } from '@/features/access/session/UserInactivity'
 import { DConfirmationSelectorContainer } from '@/features/orders/confirmation/ConfirmationSelectorContainer'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
@@ -34,7 +35,9 @@ function AppScreen() {
   return (
     <View style={styles.screen}>
       <DBackHandlerContainer />
-      <Areas />
+      <UserInactivity>
+        <Areas />
+      </UserInactivity>
       <DConfirmationSelectorContainer />
     </View>
   )

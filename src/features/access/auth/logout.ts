@@ -29,7 +29,6 @@ export const endSession = (): AppThunk => (dispatch, getState) => {
 }
 
 export const logout = (): AppThunk => dispatch => {
-  // First, so that the inactivity watcher is gone before the token is.
   dispatch(navigate('Public'))
   // The setup and the change of an expired credential lie in the public area, and end with the session too.
   dispatch(popToTop('Public'))

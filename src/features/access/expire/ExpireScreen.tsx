@@ -1,8 +1,7 @@
 import { useIntl } from 'react-intl'
-import { SessionExpired } from '@/features/access/session/UserInactivity'
 import { changeConfirmationKey, changePassword } from '@/features/access/setup/actions'
 import { useSetupPrompt } from '@/features/access/setup/useSetupPrompt'
-import { useIsFocused, useNavigation, useParams } from '@/navigation/hooks'
+import { useNavigation, useParams } from '@/navigation/hooks'
 import { resetAuthError } from '@/reducers/errors'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getSessionProfile } from '@/reducers/profiles/selectors'
@@ -20,14 +19,10 @@ export default function ExpireScreen() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
   const { goBack } = useNavigation()
-  const isFocused = useIsFocused()
-  const hasToken = useAppSelector(state => Boolean(state.session.token))
   const isExpired = useAppSelector(state => getSessionProfile(state)?.[`${name}Expired`])
   const rule = useAppSelector(state => state.bank.inputInfo[name])
   const { message, coreMessages = [] } = useAppSelector(state => state.errors.authentication)
   useSetupPrompt()
-
-  if (!hasToken) return isFocused && <SessionExpired />
 
   return (
     <>

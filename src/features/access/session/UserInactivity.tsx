@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet } from 'react-native'
 import { logout } from '@/features/access/auth/logout'
@@ -6,39 +6,43 @@ import HexagonPattern from '@/icons/HexagonPattern'
 import { alerts } from '@/platform/alerts'
 import { resetConfirmations } from '@/reducers/confirmations'
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { expireSession, isSessionAlive } from '@/reducers/session'
 import LinearGradient from '@/ui/base/LinearGradient'
 import { endUnasked } from './endUnasked'
 import { keepAlive } from './keepAlive'
 import { TouchSensor } from './TouchSensor'
 import { watchActivity } from './watchActivity'
 
-/** Shows the private area for as long as its session lives, and keeps that alive while the customer is there. */
+/**
+ * From the login on, keeps the session alive while the customer is there, and takes the screens away once it has ended:
+ * also those of the setup, whose last step would lead a stranger to the dashboard.
+ */
 export function UserInactivity({ children }: { children: ReactNode }) {
-  const hasToken = useAppSelector(state => Boolean(state.session.token))
+  const isLoggedIn = useAppSelector(state => Boolean(state.session.user))
+  const isAlive = useAppSelector(isSessionAlive)
   const sessionTimeout = useAppSelector(state => state.session.timeout)
   const dispatch = useAppDispatch()
-  const [timedOut, setTimedOut] = useState(false)
   const watch = useRef<ReturnType<typeof watchActivity>>(undefined)
-  const isAlive = hasToken && sessionTimeout > 0 && !timedOut
 
   useEffect(() => {
     if (!isAlive) return
     watch.current = watchActivity({
       sessionTimeout,
       onActivity: () => dispatch(keepAlive()),
-      onInactivity: () => setTimedOut(true),
+      onInactivity: () => dispatch(expireSession()),
     })
     return watch.current.stop
   }, [dispatch, isAlive, sessionTimeout])
 
-  return isAlive ? <TouchSensor onTouch={() => watch.current?.touch()}>{children}</TouchSensor> : <SessionExpired />
+  if (isLoggedIn && !isAlive) return <SessionExpired />
+  return <TouchSensor onTouch={() => watch.current?.touch()}>{children}</TouchSensor>
 }
 
 /** The selector stands beside the screens, and would still send a code that arrives by SMS. */
 const closeSelector: AppThunk = dispatch => void dispatch(resetConfirmations())
 
 /** Takes the place of the screens: an unattended phone must not show them behind the alert. */
-export function SessionExpired() {
+function SessionExpired() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
 

@@ -2,10 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
 import { LogoutAlert } from '@/features/access/auth/LogoutAlert'
-import { SessionExpired } from '@/features/access/session/UserInactivity'
-import { useIsFocused } from '@/navigation/hooks'
 import { backButton } from '@/platform/backButton'
-import { useAppSelector } from '@/reducers/hooks'
 import Text from '@/ui/base/Text'
 import ScrollView from '@/ui/form/ScrollView'
 import Header from '@/ui/screen/Header'
@@ -21,8 +18,6 @@ type Props = {
 /** The page of one step, under a header whose only action leads on. */
 export function SetupStep({ onNext, isBusy, testID, children }: Props) {
   const intl = useIntl()
-  const isFocused = useIsFocused()
-  const hasToken = useAppSelector(state => Boolean(state.session.token))
   const [asksToLogOut, setAsksToLogOut] = useState(false)
 
   // In a setup the back button leaves the application. A page would leave its session open at the bank.
@@ -33,9 +28,6 @@ export function SetupStep({ onNext, isBusy, testID, children }: Props) {
       return true
     })
   }, [])
-
-  // The steps that are done stay mounted under this one, and must not tell it again.
-  if (!hasToken) return isFocused && <SessionExpired />
 
   return (
     <View testID={testID} style={styles.page}>

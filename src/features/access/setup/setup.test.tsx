@@ -12,7 +12,7 @@ import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
 import { UPDATE_PASSWORD } from '@/reducers/authSetupTypes'
 import type { AppDispatch } from '@/reducers/hooks'
-import { clearSessionToken } from '@/reducers/session'
+import { clearSessionToken, expireSession } from '@/reducers/session'
 import defaultPictures from './defaultPictures.json'
 import { Setup } from './Setup'
 import { useSetupPrompt } from './useSetupPrompt'
@@ -135,7 +135,8 @@ describe('the prompt', () => {
 
   test.each([
     { name: 'a logout', end: (dispatch: AppDispatch) => dispatch(logout()), route: 'AuthPin' },
-    { name: 'a lost token', end: (dispatch: AppDispatch) => dispatch(clearSessionToken()), route: 'Private' },
+    { name: 'a lost token', end: (dispatch: AppDispatch) => dispatch(clearSessionToken()), route: 'AuthUserPwd' },
+    { name: "the session's time", end: (dispatch: AppDispatch) => dispatch(expireSession()), route: 'AuthUserPwd' },
   ])('takes no answer after $name', async ({ end, route }) => {
     const phone = await logIn()
     await settle()

@@ -12,6 +12,7 @@ import {
   skipSetupImage,
   skipSetupPin,
 } from '@/reducers/profiles/actions'
+import { isSessionAlive } from '@/reducers/session'
 import { addDevice } from './addDevice'
 
 const PROMPT_DELAY = 500
@@ -31,10 +32,7 @@ const offerSetup =
     dispatch(addDevice(session.anonymous))
 
     const whileSessionLasts = (proceed: () => void) => () => {
-      const { user, token } = getState().session
-      // The bank has ended it: the private area says so, and logs out.
-      if (user && !token) dispatch(navigate('Private'))
-      else if (user && token === session.token) proceed()
+      if (isSessionAlive(getState()) && getState().session.token === session.token) proceed()
     }
 
     const answer = (marks: Mark[]) =>
