@@ -3,7 +3,9 @@ import { RawIntlProvider } from 'react-intl'
 import { createAppIntl } from '@/i18n/createAppIntl'
 import type { EditionMessages } from '@/i18n/messages'
 import { setPageLanguage } from '@/platform/pageLanguage'
+import { useReturns } from '@/platform/useReturns'
 import { useAppSelector } from '@/reducers/hooks'
+import { today } from '@/ui/dates/days'
 
 // With a bare "en" a date reads month first, and with a bare "pt" an amount has Brazil's separators.
 const tags = { PT: 'pt-PT', EN: 'en-GB' }
@@ -19,9 +21,12 @@ export function ConnectedIntlProvider({ locale, customMessages, children }: Prop
   const active = useAppSelector(state => state.locales)
   const tag = locale.toUpperCase().startsWith(active.locale) ? locale : tags[active.locale]
   useEffect(() => setPageLanguage(tag), [tag])
+  useReturns()
+  const day = today()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: who comes back on another day reads other words for a date
   const intl = useMemo(
     () => createAppIntl(tag, Object.assign({}, active.messages, customMessages[active.locale])),
-    [tag, active, customMessages],
+    [tag, active, customMessages, day],
   )
 
   return <RawIntlProvider value={intl}>{children}</RawIntlProvider>

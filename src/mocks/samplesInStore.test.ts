@@ -33,6 +33,7 @@ import * as transfers from '@/features/transfers/actions'
 import * as beneficiaries from '@/features/transfers/beneficiaries/actions'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { getActiveRoutes } from '@/navigation/getCurrentRoute'
+import { clear } from '@/reducers/clear'
 import type { AppThunk } from '@/reducers/hooks'
 import type { RootState } from '@/reducers/root'
 import { denormalize } from '@/utils/normalize'
@@ -100,6 +101,12 @@ function row<Raw>(
     reply: reply?.(raw) ?? (() => raw),
     shows: (seen: Seen) => shows(seen, raw),
   }
+}
+
+/** Only before a login. */
+const greeting: AppThunk<Promise<void>> = dispatch => {
+  dispatch(clear())
+  return dispatch(welcomeProfile('ana'))
 }
 
 const ACCOUNT = '03995184830003'
@@ -240,9 +247,9 @@ const table = {
     (seen, raw) => [seen.profiles.entities.ana?.permissions, raw.permissions.map(({ operationId }) => operationId)]),
   menus: row(menuFixtures.menus, 'GET app/menus', menus(),
     (seen, raw) => [seen.menu['main-menu'].result, raw['main-menu'].map(({ id }) => id)], { after: 'permissions' }),
-  welcome: row(profilesFixtures.getWelcome, 'GET users/welcome', welcomeProfile('ana'),
+  welcome: row(profilesFixtures.getWelcome, 'GET users/welcome', greeting,
     (seen, raw) => [rowsOf(seen.accounts.entities, seen.accounts.result.current), raw.accounts]),
-  photo: row({ raw: fixtures.avatars.large }, 'GET users/welcome', welcomeProfile('ana'),
+  photo: row({ raw: fixtures.avatars.large }, 'GET users/welcome', greeting,
     (seen, raw) => [seen.profiles.entities.ana?.image, raw], { reply: photo => ({ photo }) }),
   'customer data': row(profilesFixtures.getUsersDetails, 'GET users/settings/details', getUsersDetails(),
     (seen, raw) => [seen.profiles.details, raw]),

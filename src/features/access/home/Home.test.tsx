@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { addNetworkStateListener } from 'expo-network'
 import { Linking, Platform } from 'react-native'
+import { become } from '@/mocks/become'
 import { noConnection, type Replies } from '@/mocks/cannedBank'
 import { renderInApp } from '@/mocks/renderInApp'
 import { settle } from '@/mocks/renderScreens'
@@ -123,6 +124,29 @@ test.each([
 
   await act(async () => void store.dispatch(setSelectedProfile('rui')))
   expect(screen.getByText('Hello Rui')).toBeOnTheScreen()
+})
+
+test('who comes back on the next day sees the balance of the moment, and no time of yesterday as one of today', async () => {
+  jest.setSystemTime(new Date(2026, 4, 20, 18))
+  const reply = (balance: number) => ({
+    name: 'Ana',
+    lastLogin: new Date(2026, 4, 20, 9, 30).toISOString(),
+    accounts: [{ ...accounts[0], balance }],
+  })
+  // Android has no network at the first moment.
+  const replies = jest.fn().mockReturnValueOnce(reply(10)).mockReturnValueOnce(noConnection).mockReturnValue(reply(20))
+  const { store } = await open({ profile: customer(), replies: { [WELCOME]: replies } })
+  await screen.findByText('10.00')
+  expect(screen.getByTestId('profileCard')).toHaveTextContent(/Last session09:30$/)
+
+  await act(async () => become('background'))
+  jest.setSystemTime(new Date(2026, 4, 21, 8))
+  await act(async () => become('active'))
+  expect(screen.getByTestId('profileCard')).toHaveTextContent(/Yesterday 09:30$/)
+  expect(store.getState().requests).toEqual([])
+  await act(() => jest.advanceTimersByTimeAsync(2000))
+  expect(screen.getByText('20.00')).toBeOnTheScreen()
+  expect(replies).toHaveBeenCalledTimes(3)
 })
 
 describe('an outdated application', () => {

@@ -1,12 +1,15 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { useIntl } from 'react-intl'
 import { ScrollView, View } from 'react-native'
+import { inBackground } from '@/api/requestAction'
 import { GreetingCard } from '@/features/access/profiles/GreetingCard'
 import { welcomeProfile } from '@/features/access/profiles/welcomeProfile'
 import { getQuickBalances } from '@/features/accounts/selectors'
 import LogoMark from '@/icons/LogoMark'
 import { useNavigation } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
+import { useIsConnected } from '@/platform/useIsConnected'
+import { useReturns } from '@/platform/useReturns'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getShownProfile } from '@/reducers/profiles/selectors'
 import type { Profile } from '@/reducers/profiles/types'
@@ -56,19 +59,40 @@ export function DWelcomeScene() {
   )
 }
 
-function WelcomeBody({ profile }: { profile: Profile }) {
-  const dispatch = useAppDispatch()
-  const { navigate } = useNavigation()
-  const { userId, settings } = profile
-  const accounts = useAppSelector(state => getQuickBalances(state, userId))
-  const showsBalances = accounts.length > 0 && !settings.auth.disabled.balance
+const SECOND_TRY = 2000
 
+/** Loads the greeting and the balances, and again whenever the customer comes back: they may be yesterday's by then. */
+function useWelcome({ userId, settings }: Profile) {
+  const dispatch = useAppDispatch()
   // During the setup and the change of an expired credential this scene lies under a session, with nobody to greet.
   const hasSession = useAppSelector(state => Boolean(state.session.user))
   const isDue = settings.auth.setup.completed && !hasSession
   useEffect(() => {
     if (isDue) dispatch(welcomeProfile(userId))
   }, [dispatch, isDue, userId])
+
+  const returns = useReturns()
+  const isConnected = useIsConnected()
+  // Without a loader: the customer may be typing a PIN above this scene.
+  const refresh = useEffectEvent(() => (isDue ? dispatch(welcomeProfile(userId, inBackground)) : Promise.resolve()))
+  useEffect(() => {
+    if (returns === 0 || !isConnected) return
+    let hasFailed = false
+    refresh().catch(() => {
+      hasFailed = true
+    })
+    // Android may let the application into the network only a moment after its return.
+    const secondTry = setTimeout(() => hasFailed && refresh(), SECOND_TRY)
+    return () => clearTimeout(secondTry)
+  }, [returns, isConnected])
+}
+
+function WelcomeBody({ profile }: { profile: Profile }) {
+  const { navigate } = useNavigation()
+  const { userId, settings } = profile
+  const accounts = useAppSelector(state => getQuickBalances(state, userId))
+  const showsBalances = accounts.length > 0 && !settings.auth.disabled.balance
+  useWelcome(profile)
 
   return (
     <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.body}>

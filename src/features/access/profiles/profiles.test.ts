@@ -63,6 +63,14 @@ test.each([
   expect(store.getState().profiles.entities.rui).toMatchObject({ welcomeName: 'Rui', image: 'photo of Rui' })
 })
 
+test('a greeting that has waited for the device keys until after a login is not asked for', async () => {
+  const { store, sent } = mockStore({ state: withProfiles(ana, rui) })
+  const greeting = store.dispatch(welcomeProfile('ana'))
+  store.dispatch(loginOutcome({ username: 'rui' }))
+  await greeting
+  expect(sent.map(({ route }) => route)).not.toContain('GET users/welcome')
+})
+
 test.each([
   { name: 'their removal', action: removeProfile('ana') },
   { name: "another's login", action: loginOutcome({ username: 'rui' }) },
