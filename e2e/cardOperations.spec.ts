@@ -98,6 +98,10 @@ test('a recharge is scheduled, changed and cancelled', async ({ page, bank }) =>
   await toSchedules()
   await expect(recharges(page)).toHaveText([/20,00/, /75,00/])
   await recharges(page).last().getByTestId('editRecharge').click()
+  // On a small phone the calendar unfolds below the page's end.
+  await page.setViewportSize({ width: 320, height: 568 })
+  await press(page, 'endDate')
+  await expect(shown(page, 'day-2027-07-15')).toBeInViewport()
   await press(page, 'Trimestral', 'submit')
   await expect(shown(page, 'summary')).toContainText(/Conta Família \(00412870510002\).*75,00.*Trimestral/)
   await confirm(page, bank)

@@ -1,11 +1,12 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, use, useEffect, useRef, useState } from 'react'
 import { useIntl } from 'react-intl'
-import { View } from 'react-native'
+import { View, type ViewInstance } from 'react-native'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
 import Icon from '@/ui/base/Icon'
+import { Reveal } from '@/ui/base/reveal'
 import Text from '@/ui/base/Text'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import Collapse from '@/ui/lists/Collapse'
@@ -99,24 +100,29 @@ export function DPeriodCalendarCollapseItem({
   testID,
   style,
 }: Themed<ItemProps, typeof itemStyles>) {
+  const item = useRef<ViewInstance>(null)
+  const reveal = use(Reveal)
+
   return (
-    <Collapse
-      testID={testID}
-      collapsed={collapsed}
-      callback={setCollapsed}
-      openIcon={<Icon name="chevron-down" size="xxs" color="primary" />}
-      closeIcon={<Icon name="chevron-up" size="xxs" color="primary" />}
-      style={style.item}
-      header={
-        <View style={style.header}>
-          <Text type="captionsmall" color="dark-light">
-            {text.toUpperCase()}
-          </Text>
-          <Text type="callout">{day ?? '-'}</Text>
-        </View>
-      }
-      content={content}
-    />
+    <View ref={item} collapsable={false}>
+      <Collapse
+        testID={testID}
+        collapsed={collapsed}
+        callback={setCollapsed}
+        openIcon={<Icon name="chevron-down" size="xxs" color="primary" />}
+        closeIcon={<Icon name="chevron-up" size="xxs" color="primary" />}
+        style={style.item}
+        header={
+          <View style={style.header}>
+            <Text type="captionsmall" color="dark-light">
+              {text.toUpperCase()}
+            </Text>
+            <Text type="callout">{day ?? '-'}</Text>
+          </View>
+        }
+        content={<View onLayout={() => item.current && reveal(item.current)}>{content}</View>}
+      />
+    </View>
   )
 }
 DPeriodCalendarCollapseItem.displayName = 'PeriodCalendar.CollapseItem'

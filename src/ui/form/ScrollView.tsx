@@ -3,6 +3,7 @@ import { type ScrollViewProps, View } from 'react-native'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
+import { Reveal, useReveal } from '@/ui/base/reveal'
 import Button from '@/ui/buttons/Button'
 import { EnterKey } from './EnterKey'
 import { ScrollToTop, ShownErrors } from './formContexts'
@@ -31,6 +32,7 @@ export default function ScrollView({
   ...props
 }: Props) {
   const { page, content, enlist } = useErrorInSight()
+  const reveal = useReveal(page, content)
   const scrollToTop = useCallback(() => page.current?.scrollTo({ y: 0 }), [page])
   return (
     <KeyboardAwareScrollView
@@ -45,7 +47,9 @@ export default function ScrollView({
       <View ref={content} collapsable={false} style={styles.grow}>
         <ShownErrors value={enlist}>
           <ScrollToTop value={scrollToTop}>
-            {onSubmit ? <EnterKey onSubmit={disableSubmit ? undefined : onSubmit}>{children}</EnterKey> : children}
+            <Reveal value={reveal}>
+              {onSubmit ? <EnterKey onSubmit={disableSubmit ? undefined : onSubmit}>{children}</EnterKey> : children}
+            </Reveal>
           </ScrollToTop>
         </ShownErrors>
       </View>
