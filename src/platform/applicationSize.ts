@@ -3,8 +3,14 @@ import { Dimensions, useWindowDimensions } from 'react-native'
 
 export type Size = { width: number; height: number }
 
-/** The device's whole screen, of which a browser has only the application's frame to offer. */
-export const getScreenSize = (): Size => Dimensions.get('screen')
+/**
+ * The device's whole screen as it is held upright, whichever way it is held now. A browser has only the application's
+ * frame to offer.
+ */
+export function getScreenSize(): Size {
+  const { width, height } = Dimensions.get('screen')
+  return { width: Math.min(width, height), height: Math.max(width, height) }
+}
 
 export const getApplicationSize = (): Size => Dimensions.get('window')
 

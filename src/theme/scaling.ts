@@ -1,25 +1,18 @@
-import { StyleSheet as NativeStyleSheet, PixelRatio, Platform, StatusBar } from 'react-native'
-import { initialWindowMetrics } from 'react-native-safe-area-context'
-import { getApplicationSize, getScreenSize } from '@/platform/applicationSize'
+import { StyleSheet as NativeStyleSheet, PixelRatio, Platform } from 'react-native'
+import { getScreenSize } from '@/platform/applicationSize'
 
 const referenceScreen = { width: 350, height: 680 }
 const largestPhone = { width: 440, height: 956 }
 
 const inBrowser = Platform.OS === 'web'
-const onAndroid = Platform.OS === 'android'
-const insets = initialWindowMetrics?.insets
 
-const { width, height } = getScreenSize()
-
-/** The device's measures at start; a later rotation or resize does not change them. Layouts ask `useApplicationSize`. */
+/**
+ * The device's measures at start; a later rotation or resize does not change them. Layouts ask `useApplicationSize`, and
+ * `useSafeAreaInsets` for the system's bars.
+ */
 export const screen = {
-  width,
-  height,
+  ...getScreenSize(),
   scale: PixelRatio.get(),
-  statusBarHeight: onAndroid ? (insets?.top ?? StatusBar.currentHeight ?? 0) : 0,
-  // The application draws edge to edge, so on Android the real window is the whole screen.
-  windowHeight: onAndroid ? height : getApplicationSize().height,
-  navBarHeight: onAndroid ? (insets?.bottom ?? 0) : 0,
 } as const
 
 /** The customer has asked the device for larger text: what stands side by side may not fit any more. */

@@ -2,6 +2,7 @@ import { useTheme } from '@/theme/Provider'
 import LinearGradient from '@/ui/base/LinearGradient'
 import IconButton from '@/ui/buttons/IconButton'
 import Header from '@/ui/screen/Header'
+import { useHeaderHeight } from '@/ui/screen/headerHeight'
 import Specimen from '../Specimen'
 
 const button = (name: string, color: 'dark' | 'white' = 'dark') => (
@@ -12,6 +13,7 @@ const title = (text: string, color: 'dark' | 'white' = 'dark') => <Header.Title 
 
 export default function Headers() {
   const { inkOnGradient } = useTheme()
+  const height = useHeaderHeight()
   return (
     <>
       <Specimen label="On the gradient" flush gradient>
@@ -35,7 +37,7 @@ export default function Headers() {
       <Specimen label="Animated: clear, then darkened" flush>
         <Header.Animated
           opacity={0}
-          touchable={-Header.HEIGHT}
+          touchable={-height}
           headerLeft={button('chevron-left')}
           headerRight={button('search')}
         >

@@ -8,7 +8,7 @@ import { StyleSheet, scale, screen } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
 import { between } from '@/ui/base/useProgress'
-import { HEIGHT } from '@/ui/screen/headerHeight'
+import { useHeaderHeight } from '@/ui/screen/headerHeight'
 import { presses, usePressFilter } from '@/utils/presses'
 import ModalHeader from './ModalHeader'
 import { ModalWindow } from './ModalWindow'
@@ -59,6 +59,7 @@ export function DModal({
   children,
 }: Themed<ModalProps, typeof styles>) {
   const { present, progress } = usePresence(modalVisible, { duration: float ? 200 : 300, easing, onGone: onModalHide })
+  const marginTop = scale.vertical(useHeaderHeight())
   const named = modalVisible ? entrances[animationIn] : exits[animationOut]
   const animate = useReducedMotion() ? fade : named
   const requestClose = () => {
@@ -69,7 +70,7 @@ export function DModal({
     <ModalWindow open={present} leaving={!modalVisible} label={label} onRequestClose={requestClose}>
       <Backdrop onPress={requestClose} style={[style.backdrop, { opacity: between(progress, 0, backdropOpacity) }]} />
       <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" style={style.frame}>
-        <Animated.View style={[float ? style.dialog : style.panel, style.parent, animate(progress)]}>
+        <Animated.View style={[float ? style.dialog : [style.panel, { marginTop }], style.parent, animate(progress)]}>
           {children}
         </Animated.View>
       </KeyboardAvoidingView>
@@ -101,7 +102,6 @@ const styles = (theme: Theme, { flat, backdropColor = theme.color('dark') }: Mod
     frame: { flex: 1, pointerEvents: 'box-none' },
     panel: {
       flex: 1,
-      marginTop: HEIGHT,
       // A border, because the inset must not be scaled.
       borderBottomWidth: initialWindowMetrics?.insets.bottom,
       borderColor: theme.color('white'),

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { Animated, type ScrollViewProps, StyleSheet, View } from 'react-native'
 import { getApplicationSize } from '@/platform/applicationSize'
-import { HEIGHT } from '@/ui/screen/headerHeight'
+import { useHeaderHeight } from '@/ui/screen/headerHeight'
 
 type ScrollProps = Pick<
   ScrollViewProps,
@@ -21,7 +21,7 @@ type Props = {
   ListHeaderComponent?: ReactNode
   fadeOutForeground?: boolean
   foregroundParallaxRatio?: number
-  /** The band that stays free at the top. */
+  /** The band that stays free at the top. That of a header, unless given. */
   minHeight?: number
   scrollViewBackgroundColor?: string
   listBackgroundColor?: string
@@ -37,7 +37,7 @@ export default function ParallaxList({
   ListHeaderComponent,
   fadeOutForeground = true,
   foregroundParallaxRatio: ratio = 1,
-  minHeight = HEIGHT,
+  minHeight: givenBand,
   scrollViewBackgroundColor: backgroundColor = 'white',
   listBackgroundColor = backgroundColor,
   snapToInterval,
@@ -46,6 +46,8 @@ export default function ParallaxList({
   const [position] = useState(() => new Animated.Value(0))
   const [maxHeight, setMaxHeight] = useState(() => getApplicationSize().height / 2)
   const [headerHeight, setHeaderHeight] = useState(0)
+  const headerBand = useHeaderHeight()
+  const minHeight = givenBand ?? headerBand
   const travel = Math.max(1, maxHeight - minHeight)
 
   // Further down nothing moves any more, and each new value would draw the layers again.

@@ -3,11 +3,11 @@ import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { Animated } from '@/platform/Animated'
 import { inject, type Themed } from '@/theme/inject'
-import { StyleSheet } from '@/theme/scaling'
+import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
 import Touchable from '@/ui/base/Touchable'
-import { HEIGHT } from './headerHeight'
+import { useHeaderHeight } from './headerHeight'
 
 type Driven = number | Animated.Value | Animated.AnimatedInterpolation<number>
 
@@ -17,7 +17,7 @@ type Props = {
   headerRight?: ReactNode
   /** Of the dark overlay. */
   opacity: Driven
-  /** The vertical offset of the overlay's touch area: 0 covers the header, minus `HEIGHT` leaves it free. */
+  /** The vertical offset of the overlay's touch area: 0 covers the header, minus the header's height leaves it free. */
   touchable: Driven
   onOverlayPress?: () => void
   children?: ReactNode
@@ -34,8 +34,9 @@ export function DAnimatedHeader({
   children,
 }: Themed<Props, typeof styles>) {
   const intl = useIntl()
+  const height = useHeaderHeight()
   return (
-    <View style={[style.container, style.parent]}>
+    <View style={[style.container, { height: scale.vertical(height) }, style.parent]}>
       <View style={style.row}>
         <View>{headerLeft}</View>
         <View style={style.middle}>{children ?? headerMiddle}</View>
@@ -43,7 +44,8 @@ export function DAnimatedHeader({
       </View>
       <Animated.View style={[style.overlay, { opacity }]} />
       <View style={style.touchFrame}>
-        <Animated.View style={[style.touchArea, { transform: [{ translateY: touchable }] }]}>
+        {/* Never taller than the unscaled offset that moves it away, or a strip of it would stay over the header. */}
+        <Animated.View style={[style.fill, { maxHeight: height, transform: [{ translateY: touchable }] }]}>
           <Touchable.WithoutFeedback
             aria-label={intl.formatMessage({ id: 'app.close' })}
             onPress={onOverlayPress}
@@ -60,7 +62,6 @@ DAnimatedHeader.displayName = 'AnimatedHeader'
 const styles = (theme: Theme) =>
   StyleSheet.create({
     container: {
-      height: HEIGHT,
       justifyContent: 'flex-end',
       paddingBottom: spacings.lg,
       paddingHorizontal: spacings.md,
@@ -70,8 +71,6 @@ const styles = (theme: Theme) =>
     right: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
     overlay: { ...StyleSheet.absoluteFillObject, backgroundColor: theme.color('dark'), pointerEvents: 'none' },
     touchFrame: { ...StyleSheet.absoluteFillObject, overflow: 'hidden', pointerEvents: 'box-none' },
-    // Never taller than the unscaled offset that moves it away, or a strip of it would stay over the header.
-    touchArea: { flex: 1, maxHeight: HEIGHT },
     fill: { flex: 1 },
   })
 

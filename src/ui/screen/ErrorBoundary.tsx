@@ -6,13 +6,14 @@ import { useAnyParams, useNavigation, useRouteEvent } from '@/navigation/hooks'
 import { statusBar } from '@/platform/statusBar'
 import { useAppDispatch } from '@/reducers/hooks'
 import { inject, type Themed } from '@/theme/inject'
-import { StyleSheet } from '@/theme/scaling'
+import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
 import Announcement from '@/ui/base/Announcement'
 import Text from '@/ui/base/Text'
 import TextGroup from '@/ui/form/TextGroup'
 import Header from './Header'
+import { useHeaderHeight } from './headerHeight'
 import { orderOutcome } from './orderOutcome'
 
 type Props = {
@@ -61,6 +62,7 @@ export function DErrorBoundaryBody({ style }: Themed<object, typeof styles>) {
   const intl = useIntl()
   const { goBack } = useNavigation()
   const params = useAnyParams()
+  const paddingBottom = scale.vertical(useHeaderHeight())
   // Who is told "not possible" of an order that was carried out pays a second time.
   const { titleId, messageId, rows } = params.isOrderFinished ? orderOutcome(params) : unavailable
   const title = intl.formatMessage({ id: titleId })
@@ -71,7 +73,7 @@ export function DErrorBoundaryBody({ style }: Themed<object, typeof styles>) {
   return (
     <View style={style.page}>
       <ErrorBoundaryHeader onPress={goBack} />
-      <Announcement role="alert" says={[title, message]} style={style.notice}>
+      <Announcement role="alert" says={[title, message]} style={[style.notice, { paddingBottom }]}>
         <Text role="heading" type="headline" align="center" numberOfLines={0} style={style.title}>
           {title}
         </Text>
@@ -101,7 +103,6 @@ const styles = (theme: Theme) =>
       alignItems: 'center',
       justifyContent: 'center',
       paddingHorizontal: spacings.md,
-      paddingBottom: Header.HEIGHT,
     },
     title: { paddingBottom: spacings.sm },
   })

@@ -8,7 +8,7 @@ import Text, { type TextColor } from '@/ui/base/Text'
 import Touchable, { minimumTarget } from '@/ui/base/Touchable'
 import IconButton, { type IconButtonProps } from '@/ui/buttons/IconButton'
 import AnimatedHeader from './AnimatedHeader'
-import { HEIGHT, PADDING_TOP } from './headerHeight'
+import { useHeaderHeight, useHeaderPadding } from './headerHeight'
 
 /** Whether something else stands beside a link. */
 const IsShared = createContext(false)
@@ -17,7 +17,7 @@ type HeaderProps = {
   headerLeft?: ReactNode
   headerMiddle?: ReactNode
   headerRight?: ReactNode
-  /** Takes the height of its content instead of `HEIGHT`. */
+  /** Takes the height of its content instead of the usual one. */
   disableHeader?: boolean
   style?: StyleProp<ViewStyle>
   /** Stands in the middle, in place of `headerMiddle`. */
@@ -29,9 +29,11 @@ function Header({ headerLeft, headerMiddle, headerRight, disableHeader, style, c
   const [right, setRight] = useState(0)
   const room = (event: LayoutChangeEvent) => event.nativeEvent.layout.width + spacings.sm
   const middle = children ?? headerMiddle
+  const paddingTop = scale.vertical(useHeaderPadding())
+  const height = scale.vertical(useHeaderHeight())
 
   return (
-    <View style={[styles.container, !disableHeader && styles.fixedHeight, style]}>
+    <View style={[styles.container, { paddingTop }, !disableHeader && { height }, style]}>
       <IsShared value={[headerLeft, middle, headerRight].filter(Boolean).length > 1}>
         <View style={styles.row}>
           <View onLayout={event => setLeft(room(event))} style={styles.left}>
@@ -102,8 +104,7 @@ function Action({ title, onPress, disabled, arrow, position = 'right', testID }:
 }
 
 const styles = StyleSheet.create({
-  container: { justifyContent: 'center', paddingTop: PADDING_TOP, paddingHorizontal: spacings.md },
-  fixedHeight: { height: HEIGHT },
+  container: { justifyContent: 'center', paddingHorizontal: spacings.md },
   row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   left: { alignItems: 'flex-start', zIndex: 1 },
   middle: { ...StyleSheet.absoluteFillObject, alignItems: 'center', justifyContent: 'center' },
@@ -120,4 +121,4 @@ const styles = StyleSheet.create({
   chevronAfter: { marginLeft: spacings.xxs },
 })
 
-export default Object.assign(Header, { Title, Back, Action, Animated: AnimatedHeader, HEIGHT })
+export default Object.assign(Header, { Title, Back, Action, Animated: AnimatedHeader })

@@ -3,9 +3,10 @@ import { Animated, Platform, View } from 'react-native'
 import { useNavigation } from '@/navigation/hooks'
 import { Inert } from '@/navigation/views/Inert'
 import { useTheme } from '@/theme/Provider'
-import { StyleSheet } from '@/theme/scaling'
+import { StyleSheet, scale } from '@/theme/scaling'
 import EmptyState from './EmptyState'
 import Header from './Header'
+import { useHeaderHeight } from './headerHeight'
 import { IsCovered } from './IsCovered'
 import { useOnEmptyState } from './Scene'
 import { type Load, outcomeOf } from './useLoad'
@@ -27,6 +28,7 @@ export default function Preloader({ load, empty, unavailable, isRoot, children }
   const theme = useTheme()
   const navigation = useNavigation()
   const onEmptyState = useOnEmptyState()
+  const headerHeight = scale.vertical(useHeaderHeight())
   const outcome = outcomeOf(load, Boolean(empty))
   const hasData = outcome === 'data'
 
@@ -50,7 +52,9 @@ export default function Preloader({ load, empty, unavailable, isRoot, children }
       ) : (
         <View style={[styles.fill, { backgroundColor: theme.color('common', 'white') }]}>
           {!isRoot && <Header headerLeft={back} />}
-          <View style={[styles.fill, !isRoot && styles.underHeader]}>{outcome === 'empty' ? empty : failure}</View>
+          <View style={[styles.fill, !isRoot && { paddingBottom: headerHeight }]}>
+            {outcome === 'empty' ? empty : failure}
+          </View>
         </View>
       )}
       <Cover isOn={outcome === 'waiting'} />
@@ -61,6 +65,7 @@ export default function Preloader({ load, empty, unavailable, isRoot, children }
 /** Is there at once, and fades away. */
 function Cover({ isOn }: { isOn: boolean }) {
   const [opacity] = useState(() => new Animated.Value(1))
+  const top = -scale.vertical(useHeaderHeight())
   useLayoutEffect(() => {
     if (isOn) return opacity.setValue(1)
     const fade = Animated.timing(opacity, { toValue: 0, duration: 250, useNativeDriver: Platform.OS !== 'web' })
@@ -68,11 +73,12 @@ function Cover({ isOn }: { isOn: boolean }) {
     return fade.stop
   }, [isOn, opacity])
 
-  return <Animated.View testID="cover" style={[styles.cover, { opacity, pointerEvents: isOn ? 'auto' : 'none' }]} />
+  return (
+    <Animated.View testID="cover" style={[styles.cover, { top, opacity, pointerEvents: isOn ? 'auto' : 'none' }]} />
+  )
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  underHeader: { paddingBottom: Header.HEIGHT },
-  cover: { ...StyleSheet.absoluteFillObject, top: -Header.HEIGHT, zIndex: 201, backgroundColor: 'white' },
+  cover: { ...StyleSheet.absoluteFillObject, zIndex: 201, backgroundColor: 'white' },
 })

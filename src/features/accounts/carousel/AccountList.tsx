@@ -3,12 +3,12 @@ import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import type { ColorRole } from '@/icons/colorRoles'
 import { inject, type Themed } from '@/theme/inject'
-import { StyleSheet } from '@/theme/scaling'
+import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
 import Text from '@/ui/base/Text'
 import Carousel, { type CarouselProps } from '@/ui/lists/Carousel'
-import { HEIGHT } from '@/ui/screen/headerHeight'
+import { useHeaderHeight } from '@/ui/screen/headerHeight'
 import AccountListItem from './AccountListItem'
 
 type Props = {
@@ -40,10 +40,11 @@ export function DAccountList({
   style,
 }: Themed<Props, typeof styles>) {
   const intl = useIntl()
+  const marginTop = scale.vertical(useHeaderHeight())
   if (!accountIds) return null
   if (accountIds.length === 0) {
     return (
-      <View style={[style.carousel, style.empty, style.parent]}>
+      <View style={[{ marginTop }, style.empty, style.parent]}>
         <Text color={contrast ? 'dark' : 'white'} align="center" numberOfLines={0}>
           {intl.formatMessage({ id: 'accounts.empty' })}
         </Text>
@@ -69,7 +70,7 @@ export function DAccountList({
       contrast={!contrast}
       subsection={renderSubsection?.(selectedAccount)}
       itemStyle={accountIds.length === 1 && style.withoutPagination}
-      style={[style.carousel, style.parent]}
+      style={[{ marginTop }, style.parent]}
       {...carouselProps}
     />
   )
@@ -78,7 +79,6 @@ DAccountList.displayName = 'AccountList'
 
 const styles = () =>
   StyleSheet.create({
-    carousel: { marginTop: HEIGHT },
     withoutPagination: { paddingBottom: spacings.md },
     empty: { flexGrow: 1, justifyContent: 'center', padding: spacings.lg },
   })

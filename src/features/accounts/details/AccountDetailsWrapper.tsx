@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { inject, type Themed } from '@/theme/inject'
 import LinearGradient from '@/ui/base/LinearGradient'
-import { HEIGHT } from '@/ui/screen/headerHeight'
+import { useHeaderHeight } from '@/ui/screen/headerHeight'
 
 type Props = {
   backgroundType?: 'gradient' | 'solid'
@@ -13,16 +13,15 @@ type Props = {
 
 /** The background of a details screen. Its children start below the header that floats over it. */
 export function DAccountDetailsWrapper({ backgroundType, backgroundComponent, children, theme }: Themed<Props>) {
+  const page = { flex: 1, paddingTop: useHeaderHeight() }
   return backgroundType === 'solid' ? (
-    <View style={[styles.page, { backgroundColor: theme.color('dark') }]}>{children}</View>
+    <View style={[page, { backgroundColor: theme.color('dark') }]}>{children}</View>
   ) : (
-    <LinearGradient backgroundComponent={backgroundComponent} style={styles.page}>
+    <LinearGradient backgroundComponent={backgroundComponent} style={page}>
       {children}
     </LinearGradient>
   )
 }
 DAccountDetailsWrapper.displayName = 'Account.Details.Wrapper'
-
-const styles = StyleSheet.create({ page: { flex: 1, paddingTop: HEIGHT } })
 
 export default inject(DAccountDetailsWrapper)

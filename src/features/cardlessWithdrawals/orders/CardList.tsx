@@ -4,11 +4,11 @@ import { Permissions } from '@/api/Permissions'
 import type { CardlessCard } from '@/api/records/cardless'
 import { PermissionGate } from '@/features/access/session/PermissionGate'
 import { inject, type Themed } from '@/theme/inject'
-import { StyleSheet } from '@/theme/scaling'
+import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Button from '@/ui/buttons/Button'
 import Carousel from '@/ui/lists/Carousel'
-import { HEIGHT } from '@/ui/screen/headerHeight'
+import { useHeaderHeight } from '@/ui/screen/headerHeight'
 import CardlessWithdrawalCard from '../CardlessWithdrawalCard'
 
 type Props = {
@@ -22,10 +22,11 @@ type Props = {
 export function DCardlessWithdrawalCardList(props: Themed<Props, typeof styles>) {
   const { cards, selectedCard, onCardChange, enableWithdrawal, onWithdrawalPress, style, theme } = props
   const intl = useIntl()
+  const marginTop = scale.vertical(useHeaderHeight())
   const isOnDark = theme.inkOnGradient === 'white'
 
   return (
-    <View style={[style.list, style.parent]}>
+    <View style={[{ marginTop }, style.parent]}>
       <Carousel
         testID="cardlessCards"
         data={cards}
@@ -52,7 +53,6 @@ DCardlessWithdrawalCardList.displayName = 'CardlessWithdrawal.CardList'
 
 const styles = () =>
   StyleSheet.create({
-    list: { marginTop: HEIGHT },
     withoutPagination: { paddingBottom: spacings.sm },
     button: { marginHorizontal: '10%', marginBottom: spacings.sm },
   })

@@ -6,7 +6,7 @@ import type { PageRequest } from '@/reducers/pagedList'
 import Filter from '@/ui/dates/Filter'
 import { usePagedList } from '@/ui/lists/usePagedList'
 import EmptyState from '@/ui/screen/EmptyState'
-import Header from '@/ui/screen/Header'
+import { useHeaderHeight } from '@/ui/screen/headerHeight'
 import Preloader from '@/ui/screen/Preloader'
 import { useLoadOnce } from '@/ui/screen/useLoad'
 import { getMaturities, getScheduledPaymentsFilters, type MaturityQuery } from './actions'
@@ -48,6 +48,7 @@ function Agenda() {
   const { clients, defaultClient, scheduledPayments: list } = useAppSelector(state => state.scheduledPayments)
   const groups = useAppSelector(getGroups)
   const { paginationLimit: limit, scheduledPaymentLimit } = useAppSelector(state => state.system.config)
+  const marginTop = useHeaderHeight()
   const defaults = defaultFilter({ defaultClient, groups }, scheduledPaymentLimit)
   const [filter, setFilter] = useState<FilterValues>()
   const query = { limit, ...queryOf(filter ?? defaults) }
@@ -63,7 +64,7 @@ function Agenda() {
   return (
     <ScheduledPaymentWrapper header={header}>
       {backgroundColor => (
-        <View style={[styles.body, { backgroundColor }]}>
+        <View style={[styles.body, { marginTop, backgroundColor }]}>
           <Filter initialValues={defaults} onFilter={setFilter} onReset={() => setFilter(undefined)}>
             {form => <DScheduledPaymentFilterModal {...form} clients={clients} groups={groups} />}
           </Filter>
@@ -74,4 +75,4 @@ function Agenda() {
   )
 }
 
-const styles = StyleSheet.create({ body: { flex: 1, marginTop: Header.HEIGHT } })
+const styles = StyleSheet.create({ body: { flex: 1 } })

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Animated, StyleSheet } from 'react-native'
+import { Animated } from 'react-native'
 import { useNavigation } from '@/navigation/hooks'
 import { useAppSelector } from '@/reducers/hooks'
 import { getPaginationLimit } from '@/reducers/system'
@@ -10,7 +10,7 @@ import { today } from '@/ui/dates/days'
 import type { CalendarProps } from '@/ui/dates/MonthCalendar'
 import ParallaxList from '@/ui/lists/ParallaxList'
 import { usePagedList } from '@/ui/lists/usePagedList'
-import Header from '@/ui/screen/Header'
+import { useHeaderHeight } from '@/ui/screen/headerHeight'
 import { getMaturities } from './actions'
 import ScheduledPaymentHeader from './ScheduledPaymentHeader'
 import DScheduledPaymentList from './ScheduledPaymentList'
@@ -52,14 +52,13 @@ export default function DScheduledPaymentFilter() {
 /** Tips over as the list scrolls up. */
 function DScheduledPaymentCalendar({ scrollY, ...calendar }: CalendarProps & { scrollY: Animated.Value }) {
   const isOnLight = useTheme().inkOnGradient === 'dark'
+  const frame = { paddingTop: useHeaderHeight(), paddingBottom: spacings.md }
   const rotateX = scrollY.interpolate({ inputRange: [0, 200], outputRange: ['0deg', '90deg'], extrapolate: 'clamp' })
 
   return (
-    <Animated.View style={[styles.frame, { transform: [{ rotateX }] }]}>
+    <Animated.View style={[frame, { transform: [{ rotateX }] }]}>
       <Calendar {...calendar} calendarTheme={isOnLight ? 'white' : 'default'} disablePast disableWeekends />
     </Animated.View>
   )
 }
 DScheduledPaymentCalendar.displayName = 'PaymentSchedule.Calendar'
-
-const styles = StyleSheet.create({ frame: { paddingTop: Header.HEIGHT, paddingBottom: spacings.md } })

@@ -4,14 +4,14 @@ import { Animated, View } from 'react-native'
 import type { MapMarker } from '@/api/records/branches'
 import { clipped } from '@/navigation/views/clipped'
 import { backButton } from '@/platform/backButton'
-import { StyleSheet, screen } from '@/theme/scaling'
+import { StyleSheet, scale, screen } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Card from '@/ui/base/Card'
 import { outOfReach } from '@/ui/base/outOfReach'
 import Text from '@/ui/base/Text'
 import Overlay from '@/ui/map/Overlay'
 import Sheet from '@/ui/map/Sheet'
-import Header from '@/ui/screen/Header'
+import { useHeaderHeight } from '@/ui/screen/headerHeight'
 import { DLocationDetails } from './LocationDetails'
 import { LocationList } from './LocationList'
 
@@ -34,6 +34,7 @@ export function DMapList(props: Props) {
   const [valueY] = useState(() => new Animated.Value(screen.height))
   const [viewHeight, measureView] = useHeight(screen.height)
   const [headerHeight, measureHeader] = useHeight(0)
+  const top = scale.vertical(useHeaderHeight())
   const peekOffset = Math.max(viewHeight - headerHeight, 1)
   // So deep that its shadow doesn't show either.
   const hiddenOffset = viewHeight + headerHeight
@@ -61,7 +62,7 @@ export function DMapList(props: Props) {
       <View
         {...outOfReach(hideList)}
         onLayout={event => measureView(event.nativeEvent.layout.height)}
-        style={[styles.frame, clipped]}
+        style={[styles.frame, { top }, clipped]}
       >
         <Sheet animatedValue={valueY} snapPoints={[peekOffset, 0, hiddenOffset]} snapIndex={isListOpen ? OPEN : atRest}>
           <View style={styles.panel}>
@@ -94,7 +95,7 @@ function useHeight(initial: number) {
 }
 
 const styles = StyleSheet.create({
-  frame: { ...StyleSheet.absoluteFillObject, top: Header.HEIGHT, overflow: 'hidden', pointerEvents: 'box-none' },
+  frame: { ...StyleSheet.absoluteFillObject, overflow: 'hidden', pointerEvents: 'box-none' },
   panel: { flex: 1, marginHorizontal: spacings.xs },
   others: { flex: 1, marginTop: spacings.xxs, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   title: { flexShrink: 0, margin: spacings.sm },

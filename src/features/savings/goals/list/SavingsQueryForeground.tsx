@@ -2,11 +2,11 @@ import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { PermissionGate } from '@/features/access/session/PermissionGate'
 import { inject, type Themed } from '@/theme/inject'
-import { StyleSheet } from '@/theme/scaling'
+import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
-import Header from '@/ui/screen/Header'
+import { useHeaderHeight } from '@/ui/screen/headerHeight'
 import { shortAmount } from '../amounts'
 
 type Props = {
@@ -27,9 +27,10 @@ export function DSavingsQueryForeground({
   disableButtonContrast = contrast,
 }: Themed<Props>) {
   const intl = useIntl()
+  const paddingTop = scale.vertical(useHeaderHeight() + spacings.xs)
   const color = contrast ? 'dark' : 'white'
   return (
-    <View style={styles.foreground}>
+    <View style={[styles.foreground, { paddingTop }]}>
       <Text type="xlargetitle" color={color} align="center" testID="savingsTotal">
         {amount === undefined ? '-' : shortAmount(amount, intl)}
       </Text>
@@ -53,7 +54,7 @@ export function DSavingsQueryForeground({
 DSavingsQueryForeground.displayName = 'SavingsQueryForeground'
 
 const styles = StyleSheet.create({
-  foreground: { rowGap: spacings.xxs, padding: spacings.md, paddingTop: Header.HEIGHT + spacings.xs },
+  foreground: { rowGap: spacings.xxs, padding: spacings.md },
   button: { marginTop: spacings.md },
 })
 
