@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import GlobalError from '@/ui/dialogs/GlobalError'
 import OfflineError from '@/ui/dialogs/OfflineError'
 import Loader from '@/ui/layers/Loader'
+import { FrontLayer } from '@/ui/layers/Window'
 import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import { DRootRouter } from './RootRouter'
 
@@ -16,7 +17,9 @@ import { DRootRouter } from './RootRouter'
 export function App() {
   return (
     <>
-      <DRootRouterContainer />
+      <FrontLayer>
+        <DRootRouterContainer />
+      </FrontLayer>
       <DLoaderContainer />
       <DGlobalErrorContainer />
       <DOfflineErrorContainer />

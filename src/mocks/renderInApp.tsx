@@ -7,6 +7,7 @@ import { KeyboardProvider } from '@/platform/KeyboardProvider'
 import { Provider as ThemeProvider } from '@/theme/Provider'
 import { themeCreator } from '@/theme/themeCreator'
 import { themes } from '@/theme/themes'
+import { FrontLayer } from '@/ui/layers/Window'
 import { type MockOptions, mockStore } from './mockStore'
 
 const theme = themeCreator(themes.morv)
@@ -18,7 +19,9 @@ export async function renderInApp(element: ReactElement, options?: MockOptions) 
     <StoreProvider store={mocked.store}>
       <ConnectedIntlProvider locale="pt-PT" customMessages={customMessages}>
         <ThemeProvider theme={theme}>
-          <KeyboardProvider>{children}</KeyboardProvider>
+          <KeyboardProvider>
+            <FrontLayer>{children}</FrontLayer>
+          </KeyboardProvider>
         </ThemeProvider>
       </ConnectedIntlProvider>
     </StoreProvider>

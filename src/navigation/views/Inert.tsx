@@ -1,11 +1,12 @@
 import { type ReactNode, useLayoutEffect } from 'react'
-import { Keyboard, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { screenKeyboard } from '@/platform/screenKeyboard'
 
 export type InertProps = { unless: boolean; children: ReactNode }
 
 /** Keeps what is mounted but not in use away from screen readers and the keyboard. */
 export function Inert({ unless: isActive, children }: InertProps) {
-  useLayoutEffect(() => (isActive ? () => Keyboard.dismiss() : undefined), [isActive])
+  useLayoutEffect(() => (isActive ? screenKeyboard.close : undefined), [isActive])
 
   return (
     <View aria-hidden={!isActive} collapsable={false} style={styles.fill}>

@@ -1,5 +1,6 @@
 import type { ComponentRef, ReactNode, Ref } from 'react'
 import {
+  type GestureResponderEvent,
   type Insets,
   Platform,
   Pressable,
@@ -11,6 +12,7 @@ import {
 } from 'react-native'
 import { useTheme } from '@/theme/Provider'
 import { type PressEvent, usePressFilter } from '@/utils/presses'
+import { lastPressed } from './lastPressed'
 
 /** The least side of anything that a finger must hit, in layout units. */
 export const minimumTarget = 44
@@ -42,7 +44,8 @@ function PressArea({
   // Only dresses the ring that a browser draws for the keyboard's focus.
   const focusRing = { outlineColor: useTheme().color(), outlineOffset: 2 }
 
-  function press(event: PressEvent) {
+  function press(event: PressEvent & Pick<GestureResponderEvent, 'currentTarget'>) {
+    lastPressed.current = event.currentTarget
     if (isMeant(event, { debounce: debouncePress })) onPress?.()
   }
 

@@ -65,9 +65,10 @@ test('what was typed and cancelled is neither shown nor accepted at the next ope
 
 test('a second Enter while the dialog fades is not a second answer', async () => {
   const show = await renderWithState(true, isVisible => <Alert title="Rename" hasInput {...{ isVisible, onAccept }} />)
-  await fireEvent(screen.getByTestId('alertInput'), 'submitEditing')
+  const input = screen.getByTestId('alertInput')
+  await fireEvent(input, 'submitEditing')
   await show(false)
-  await fireEvent(screen.getByTestId('alertInput'), 'submitEditing')
+  await fireEvent(input, 'submitEditing')
   expect(onAccept).toHaveBeenCalledTimes(1)
 })
 

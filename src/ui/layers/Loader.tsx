@@ -6,10 +6,10 @@ import { useTheme } from '@/theme/Provider'
 import { spacings } from '@/theme/spacings'
 import LoaderIndicator from '@/ui/progress/LoaderIndicator'
 import { presses } from '@/utils/presses'
-import { InFront } from './InFront'
-import { layers } from './layers'
+import { busy } from './busy'
 import { useKeyLock } from './useKeyLock'
 import { usePresence } from './usePresence'
+import { InFront } from './Window'
 
 /** Darkens the whole application, open modals included, and takes every touch while a request is in flight. */
 export default function Loader({ requests }: { requests: readonly string[] }) {
@@ -19,8 +19,10 @@ export default function Loader({ requests }: { requests: readonly string[] }) {
   const { present, progress } = usePresence(isBusy, { duration: 200 })
   useKeyLock(present)
   useEffect(() => {
-    layers.setBusy(isBusy)
-    return () => layers.setBusy(false)
+    busy.current = isBusy
+    return () => {
+      busy.current = false
+    }
   }, [isBusy])
   if (!present) return null
 

@@ -1,9 +1,11 @@
-import { act, fireEvent, screen, within } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { createContext, type ReactNode, useState } from 'react'
-import { BackHandler, Text } from 'react-native'
+import { BackHandler, type HostInstance, Text, TextInput } from 'react-native'
 import { renderInApp } from '@/mocks/renderInApp'
 import { settle } from '@/mocks/renderScreens'
+import { screenKeyboard } from '@/platform/screenKeyboard'
 import OfflineError from '@/ui/dialogs/OfflineError'
+import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import { carried } from '@/utils/carriedContexts'
 import Loader from './Loader'
 import Modal from './Modal'
@@ -22,6 +24,7 @@ async function stage(first: Scene) {
     setScene = set
     return (
       <>
+        <Text>Screen</Text>
         {mounted && (
           <Modal modalVisible={panel} onModalClose={onModalClose} onModalHide={onModalHide}>
             <Text>Details</Text>
@@ -36,14 +39,7 @@ async function stage(first: Scene) {
   return (scene: Scene) => act(() => setScene(scene))
 }
 
-const windows = () => screen.container.queryAll(({ type }) => type === 'Modal')
 const pressBack = () => backHandlers.toReversed().some(handle => handle({ type: 'hardwareBackPress', timeStamp: 0 }))
-
-function inOnlyWindow() {
-  const [only, ...others] = windows()
-  if (!only || others.length > 0) throw new Error(`${windows().length} windows are presented`)
-  return within(only)
-}
 
 beforeEach(() => {
   jest.clearAllMocks()
@@ -61,11 +57,11 @@ test('a panel stays until it has slid out, and only then reports that it is hidd
   await show({ panel: true })
   await settle()
   await show({})
-  expect(screen.getByText('Details')).toBeOnTheScreen()
+  expect(screen.getByText('Details', { includeHiddenElements: true })).toBeOnTheScreen()
   expect(onModalHide).not.toHaveBeenCalled()
 
   await settle()
-  expect(windows()).toEqual([])
+  expect(screen.queryByText('Details', { includeHiddenElements: true })).toBeNull()
   expect(onModalHide).toHaveBeenCalledTimes(1)
 })
 
@@ -89,7 +85,6 @@ test('the back button goes to the frontmost dialog, and one that cannot be dismi
 test('a panel cannot be closed while the loader covers it', async () => {
   const show = await stage({ panel: true, requests: ['CONFIRM'] })
   expect(pressBack()).toBe(true)
-  for (const window of windows()) await fireEvent(window, 'requestClose')
   expect(onModalClose).not.toHaveBeenCalled()
 
   await show({ panel: true })
@@ -100,35 +95,75 @@ test('a panel cannot be closed while the loader covers it', async () => {
 test.each([
   { name: 'closes', next: { offline: true } },
   { name: 'is removed', next: { offline: true, mounted: false } },
-])('on iOS a second dialog shares the one window, and outlives the first when that $name', async ({ next }) => {
+])('only the second dialog is in reach, and it outlives the first when that $name', async ({ next }) => {
   const show = await stage({ panel: true })
+  expect(screen.queryByText('Screen')).toBeNull()
   await show({ panel: true, offline: true })
-  expect(inOnlyWindow().getByText('Network error')).toBeOnTheScreen()
+  expect(screen.getByText('Network error')).toBeOnTheScreen()
   expect(screen.queryByText('Details')).toBeNull()
 
   await show(next)
   await settle()
-  expect(inOnlyWindow().getByText('Network error')).toBeOnTheScreen()
+  expect(screen.getByText('Network error')).toBeOnTheScreen()
 
   await show({})
   await settle()
-  expect(windows()).toEqual([])
+  expect(screen.getByText('Screen')).toBeOnTheScreen()
 })
 
-test('the loader follows into an open panel and out of it, and goes after the last request', async () => {
-  const show = await stage({ requests: ['A'] })
-  await show({ requests: ['A'], panel: true })
-  expect(inOnlyWindow().getByTestId('loader')).toBe(screen.getByTestId('loader'))
+test('a Tab key that leaves the panel for what lies below is led back', async () => {
+  const focus = jest.mocked(TextInput.prototype.focus)
+  const show = await stage({ panel: true })
+  await fireEvent(screen.getByText('Screen', { includeHiddenElements: true }), 'focusCapture')
+  expect(focus).toHaveBeenCalledTimes(1)
 
-  await show({ panel: true })
+  await show({})
+  await fireEvent(screen.getByText('Screen'), 'focusCapture')
+  expect(focus).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  { name: 'comes back to its field', leave: () => {}, focused: 1 },
+  { name: 'stays away once the customer has left the screen', leave: screenKeyboard.close, focused: 0 },
+])('a keyboard that was up before the panel $name', async ({ leave, focused }) => {
+  const field = { isConnected: true } as HostInstance
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValueOnce(field)
+  const focus = jest.spyOn(TextInput.State, 'focusTextInput').mockImplementation(() => {})
+  const show = await stage({ panel: true })
+  leave()
+  expect(focus).not.toHaveBeenCalled()
+  await show({})
+  expect(focus.mock.calls).toEqual(Array(focused).fill([field]))
+})
+
+test('the loader stays until the last request is over', async () => {
+  const show = await stage({ requests: ['A'] })
   await show({ requests: ['B'] })
   await settle()
-  expect(windows()).toEqual([])
   expect(screen.getByTestId('loader')).toBeOnTheScreen()
 
   await show({})
   await settle()
   expect(screen.queryByTestId('loader')).toBeNull()
+})
+
+test('a panel that crashes takes only the screen around it along', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  const Broken = () => {
+    throw new Error('broken')
+  }
+  await renderInApp(
+    <>
+      <Text>Other screen</Text>
+      <ErrorBoundary fallback={<Text>Not possible</Text>}>
+        <Modal modalVisible>
+          <Broken />
+        </Modal>
+      </ErrorBoundary>
+    </>,
+  )
+  expect(screen.getByText('Not possible')).toBeOnTheScreen()
+  expect(screen.getByText('Other screen')).toBeOnTheScreen()
 })
 
 test('a modal inside another keeps its providers, and its touches are noticed', async () => {

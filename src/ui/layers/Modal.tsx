@@ -1,18 +1,22 @@
-import type { ComponentProps, ReactNode } from 'react'
+import { type ComponentProps, type ReactNode, useLayoutEffect } from 'react'
 import { Easing, KeyboardAvoidingView, Platform, View } from 'react-native'
-import { initialWindowMetrics } from 'react-native-safe-area-context'
 import { Animated } from '@/platform/Animated'
+import { backButton } from '@/platform/backButton'
 import { useReducedMotion } from '@/platform/useReducedMotion'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet, scale, screen } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
 import { between } from '@/ui/base/useProgress'
+import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
+import { BottomInset } from '@/ui/screen/BottomInset'
 import { useHeaderHeight } from '@/ui/screen/headerHeight'
 import { presses, usePressFilter } from '@/utils/presses'
+import { busy } from './busy'
 import ModalHeader from './ModalHeader'
-import { ModalWindow } from './ModalWindow'
+import { modalTouches } from './modalTouches'
 import { usePresence } from './usePresence'
+import { Window } from './Window'
 
 const slide = (progress: Animated.Value) => ({ transform: [{ translateY: between(progress, screen.height, 0) }] })
 const fade = (progress: Animated.Value) => ({ opacity: progress })
@@ -62,21 +66,37 @@ export function DModal({
   const marginTop = scale.vertical(useHeaderHeight())
   const named = modalVisible ? entrances[animationIn] : exits[animationOut]
   const animate = useReducedMotion() ? fade : named
-  const requestClose = () => {
-    if (modalVisible) onModalClose?.()
-  }
+  // Back would close a panel whose answer is on its way to the bank.
+  const requestClose = useSteadyCallback(() => {
+    if (modalVisible && !busy.current) onModalClose?.()
+  })
 
+  useLayoutEffect(() => {
+    if (!present) return
+    return backButton.subscribe(() => {
+      requestClose()
+      return true
+    })
+  }, [present, requestClose])
+
+  if (!present) return null
   return (
-    <ModalWindow open={present} leaving={!modalVisible} label={label} onRequestClose={requestClose}>
-      <Backdrop onPress={requestClose} style={[style.backdrop, { opacity: between(progress, 0, backdropOpacity) }]} />
-      <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" style={style.frame}>
-        <Animated.View style={[float ? style.dialog : [style.panel, { marginTop }], style.parent, animate(progress)]}>
-          {children}
-        </Animated.View>
-      </KeyboardAvoidingView>
-      {/* What was answered and is on its way out must not be answered again. */}
-      {!modalVisible && <View onStartShouldSetResponder={presses.note} style={style.shield} />}
-    </ModalWindow>
+    <Window leaving={!modalVisible} label={label} onRequestClose={requestClose}>
+      <View
+        onStartShouldSetResponderCapture={modalTouches.notice}
+        onMoveShouldSetResponderCapture={modalTouches.notice}
+        style={StyleSheet.absoluteFillObject}
+      >
+        <Backdrop onPress={requestClose} style={[style.backdrop, { opacity: between(progress, 0, backdropOpacity) }]} />
+        <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" style={style.frame}>
+          <Animated.View style={[float ? style.dialog : [style.panel, { marginTop }], style.parent, animate(progress)]}>
+            {float ? children : <BottomInset>{children}</BottomInset>}
+          </Animated.View>
+        </KeyboardAvoidingView>
+        {/* What was answered and is on its way out must not be answered again. */}
+        {!modalVisible && <View onStartShouldSetResponder={presses.note} style={style.shield} />}
+      </View>
+    </Window>
   )
 }
 DModal.displayName = 'Modal'
@@ -102,9 +122,6 @@ const styles = (theme: Theme, { flat, backdropColor = theme.color('dark') }: Mod
     frame: { flex: 1, pointerEvents: 'box-none' },
     panel: {
       flex: 1,
-      // A border, because the inset must not be scaled.
-      borderBottomWidth: initialWindowMetrics?.insets.bottom,
-      borderColor: theme.color('white'),
       borderTopLeftRadius: corner,
       borderTopRightRadius: corner,
       backgroundColor: theme.color('white'),

@@ -1,17 +1,125 @@
-import type { ReactNode } from 'react'
-import { Modal } from 'react-native'
+import { Component, type ReactNode, type RefObject, useEffect, useId, useLayoutEffect, useRef, useState } from 'react'
+import { AccessibilityInfo, StyleSheet, TextInput, type TextInputInstance, View, type ViewInstance } from 'react-native'
+import { screenKeyboard } from '@/platform/screenKeyboard'
+import { lastPressed } from '@/ui/base/lastPressed'
+import { useCarriedContexts } from '@/utils/carriedContexts'
+import { createLayers } from './createLayers'
 
-export type WindowProps = {
+type ContentProps = { children: ReactNode }
+
+export type WindowProps = ContentProps & {
   /** It is on its way out. */
   leaving: boolean
   label?: string
   onRequestClose: () => void
-  children: ReactNode
 }
 
-/** A see-through window over the whole application, which keeps the focus until it leaves. */
-export const Window = ({ label, onRequestClose, children }: WindowProps) => (
-  <Modal transparent statusBarTranslucent navigationBarTranslucent aria-label={label} onRequestClose={onRequestClose}>
-    {children}
-  </Modal>
+const windows = createLayers<WindowProps>()
+
+/**
+ * Draws the open windows above the screens, all in the application's own view. A window of the system's stays for good on
+ * iOS when it closes under a sheet, and on Android opens no keyboard for the field that has the focus from the start.
+ */
+export function FrontLayer({ children }: ContentProps) {
+  const refuge = useRef<TextInputInstance>(null)
+  const open = windows.useAll()
+  const front = open.findLastIndex(({ layer }) => !layer.leaving)
+
+  // Only the front is in reach of a screen reader and of a keyboard's Tab key, which goes through the whole view.
+  const reach = (isFront: boolean) => ({
+    'aria-hidden': !isFront,
+    onFocusCapture: isFront ? undefined : () => refuge.current?.focus(),
+    // A view that may collapse would move all that is in it when one of these changes.
+    collapsable: false,
+    style: styles.fill,
+  })
+
+  return (
+    <>
+      <View {...reach(front < 0)}>{children}</View>
+      {open.map(({ id, layer }, place) => (
+        <View key={id} {...reach(place === front)}>
+          {place === front && <FocusRefuge ref={refuge} />}
+          <Dialog {...layer} />
+        </View>
+      ))}
+    </>
+  )
+}
+
+/** Where the focus is put that has gone astray. From here the Tab key leads into the window. */
+const FocusRefuge = ({ ref }: { ref: RefObject<TextInputInstance | null> }) => (
+  <TextInput
+    ref={ref}
+    aria-hidden
+    showSoftInputOnFocus={false}
+    autoComplete="off"
+    maxLength={0}
+    style={styles.unseen}
+  />
 )
+
+function Dialog({ leaving, label, onRequestClose, children }: WindowProps) {
+  const view = useRef<ViewInstance>(null)
+
+  // By itself a screen reader follows only to a window of the system's, and back to where it was.
+  useEffect(() => {
+    if (leaving) return
+    const opener = lastPressed.current
+    readOnFrom(view.current)
+    return () => readOnFrom(opener)
+  }, [leaving])
+
+  return (
+    <View ref={view} role="dialog" aria-label={label} onAccessibilityEscape={onRequestClose} style={styles.fill}>
+      {children}
+    </View>
+  )
+}
+
+function readOnFrom(place: typeof lastPressed.current | null) {
+  if (typeof place === 'object' && place?.isConnected) AccessibilityInfo.sendAccessibilityEvent(place, 'focus')
+}
+
+/** The children keep only the contexts that are marked as `carried`. */
+export function Window({ children, ...window }: WindowProps) {
+  const carry = useCarriedContexts()
+  return carry(children, content => <Opening {...window}>{content}</Opening>)
+}
+
+function Opening({ leaving, label, onRequestClose, children }: WindowProps) {
+  const id = useId()
+  const [failure, setFailure] = useState<{ error: unknown }>()
+
+  // First, for a field in the window may take the keyboard.
+  useLayoutEffect(() => (leaving ? undefined : screenKeyboard.pause()), [leaving])
+  useLayoutEffect(
+    () => windows.put(id, { leaving, label, onRequestClose, children: <Relay onError={setFailure}>{children}</Relay> }),
+    [id, leaving, label, onRequestClose, children],
+  )
+  useLayoutEffect(() => () => windows.remove(id), [id])
+
+  // Here, where the screen around it has its boundary.
+  if (failure) throw failure.error
+  return null
+}
+
+class Relay extends Component<ContentProps & { onError: (failure: { error: unknown }) => void }> {
+  state = { hasFailed: false }
+  static getDerivedStateFromError = () => ({ hasFailed: true })
+  componentDidCatch(error: unknown) {
+    this.props.onError({ error })
+  }
+  render() {
+    return this.state.hasFailed ? null : this.props.children
+  }
+}
+
+/** The loader stands after the `FrontLayer`, and so above it already. */
+export const InFront = ({ children }: ContentProps) => children
+
+const styles = StyleSheet.create({
+  fill: StyleSheet.absoluteFill,
+  // Android gives no focus to what has no size.
+  unseen: { position: 'absolute', width: 1, height: 1, opacity: 0 },
+})

@@ -1,6 +1,9 @@
-import { type CSSProperties, type KeyboardEvent, useLayoutEffect, useRef } from 'react'
+import { type CSSProperties, type KeyboardEvent, type ReactNode, useId, useLayoutEffect, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
+import { createLayers } from './createLayers'
 import type { WindowProps } from './Window'
+
+const windows = createLayers<HTMLElement>()
 
 const focusable = 'input:enabled, textarea:enabled, button:enabled, [tabindex="0"]'
 
@@ -26,8 +29,20 @@ function giveBackFocus(window: Element, [opener, ...around]: Element[]) {
   if (next instanceof HTMLElement) next.focus({ preventScroll: true })
 }
 
+/** A dialog lies above the page by itself. */
+export const FrontLayer = ({ children }: { children: ReactNode }) => children
+
+/** Only what stands in the topmost dialog can be seen above it. */
+export function InFront({ children }: { children: ReactNode }) {
+  const front = windows.useAll().at(-1)
+  return front ? createPortal(children, front.layer) : children
+}
+
 /** The browser's own modal dialog keeps the focus, and all that lies behind it out of reach. */
 export function Window({ leaving, label, onRequestClose, children }: WindowProps) {
+  const id = useId()
+  // Its content comes a moment later: an input in it would take the focus before it is noted where that was.
+  const [isReady, setReady] = useState(false)
   const dialog = useRef<HTMLDialogElement>(null)
   const origin = useRef<Element[]>([])
 
@@ -41,6 +56,8 @@ export function Window({ leaving, label, onRequestClose, children }: WindowProps
       element.showModal()
       // Not a button in it, which the next typed space would press.
       element.focus()
+      windows.put(id, element)
+      setReady(true)
       // The system's alerts lie above everything. One that is closed comes up again, on top.
       document.querySelector<HTMLDialogElement>('.alert')?.close()
     }
@@ -51,11 +68,12 @@ export function Window({ leaving, label, onRequestClose, children }: WindowProps
     observer.observe(element, { childList: true, subtree: true })
     return () => {
       observer.disconnect()
+      windows.remove(id)
       element.close()
       // Once React has drawn what the answer changes.
       queueMicrotask(() => giveBackFocus(element, origin.current))
     }
-  }, [leaving])
+  }, [id, leaving])
 
   function onKeyUp(event: KeyboardEvent) {
     if (event.key !== 'Escape') return
@@ -76,7 +94,7 @@ export function Window({ leaving, label, onRequestClose, children }: WindowProps
       onKeyUp={onKeyUp}
       style={cover}
     >
-      {children}
+      {isReady && children}
     </dialog>,
     document.body,
   )

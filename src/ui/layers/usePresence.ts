@@ -24,7 +24,7 @@ export function usePresence(wanted: boolean, { duration, easing, onGone }: Optio
       easing,
       useNativeDriver: Platform.OS !== 'web',
     })
-    // Also when cut short: a view that moves to another window stops its animation, and must not stay for ever.
+    // Also when cut short, or what is on its way out would stay for ever.
     glide.start(() => {
       if (!current) return
       if (wanted) progress.setValue(1)

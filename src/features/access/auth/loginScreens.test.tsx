@@ -7,7 +7,7 @@ import { accessReplies, storeDeviceKeys } from '@/mocks/login'
 import type { MockOptions } from '@/mocks/mockStore'
 import { fill, press, renderScreens } from '@/mocks/renderScreens'
 import { loginReply, savedProfile, withProfiles } from '@/mocks/samples'
-import { navigate } from '@/navigation/actions'
+import { goBack, navigate } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import AuthPinScreen from './AuthPinScreen'
 import AuthUserPwdScreen from './AuthUserPwdScreen'
@@ -51,6 +51,8 @@ async function openSensor({ pin = true, lock, replies }: { pin?: boolean; lock?:
   return { ...app, sense: (result: Sensor.LocalAuthenticationResult) => act(async () => read.resolve(result)) }
 }
 
+type Opened = Awaited<ReturnType<typeof openSensor>>
+
 const dialog = () => screen.queryByText('Use your fingerprint to log in')
 const dialogGone = () => waitFor(() => expect(dialog()).toBeNull())
 
@@ -80,14 +82,14 @@ describe('the fingerprint', () => {
 
   test.each([
     { name: 'cancelling', leave: () => fireEvent.press(screen.getByTestId('cancel')) },
-    { name: 'leaving the screen', leave: () => fireEvent.press(screen.getByTestId('headerBack')) },
+    { name: 'losing the screen', leave: ({ store }: Opened) => act(async () => void store.dispatch(goBack())) },
   ])('$name releases the sensor, and a late finger counts for nothing', async ({ leave }) => {
-    const { sense, actions } = await openSensor()
-    await leave()
+    const app = await openSensor()
+    await leave(app)
     expect(Sensor.cancelAuthenticate).toHaveBeenCalledTimes(1)
-    await sense({ success: true })
+    await app.sense({ success: true })
     await dialogGone()
-    expect(actions.filter(({ type }) => type.startsWith('AUTH_BY'))).toEqual([])
+    expect(app.actions.filter(({ type }) => type.startsWith('AUTH_BY'))).toEqual([])
   })
 
   test.each(['lockout', 'user_cancel'] as const)('%s leaves the PIN to type', async error => {

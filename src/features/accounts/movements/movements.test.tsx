@@ -147,7 +147,7 @@ describe('the details', () => {
   ])('$reply shows $shown', async ({ reply, shown }) => {
     await open({ [detailsRoute]: { ...getMovementDetails.current, ...reply } })
     await press(`movement-${water.id}`)
-    expect(screen.root).toHaveTextContent(shown)
+    expect(screen.container).toHaveTextContent(shown)
   })
 
   test('a failure offers a new try; without a link the receipt stays, disabled', async () => {
