@@ -60,7 +60,7 @@ export default function Modals() {
           {openers(rootLayers, showLayer)}
         </Specimen>
       </Modal>
-      <Modal flat avoidKeyboard modalVisible={shown === 'flat'} onModalClose={close} aria-label="Filter">
+      <Modal flat modalVisible={shown === 'flat'} onModalClose={close} aria-label="Filter">
         <Modal.Header label="FILTER" onModalClose={close} />
       </Modal>
       <Modal float modalVisible={shown === 'float'} onModalClose={close} aria-label="News">

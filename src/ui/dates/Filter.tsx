@@ -7,6 +7,7 @@ import { spacings } from '@/theme/spacings'
 import { minimumTarget } from '@/ui/base/Touchable'
 import Button from '@/ui/buttons/Button'
 import IconButton from '@/ui/buttons/IconButton'
+import { EnterKey } from '@/ui/form/EnterKey'
 import ScrollView from '@/ui/form/ScrollView'
 import Modal from '@/ui/layers/Modal'
 
@@ -100,12 +101,16 @@ type ModalProps = {
 
 export function FilterModal({ isVisible, title, onClose, onFilter, onReset, children }: ModalProps) {
   const intl = useIntl()
+  const [footer, setFooter] = useState(0)
   const label = title || intl.formatMessage({ id: 'app.filter' })
   return (
     <Modal modalVisible={isVisible} onModalClose={onClose} aria-label={label}>
       <Modal.Header label={label.toUpperCase()} onModalClose={onClose} />
-      <ScrollView contentContainerStyle={styles.fields}>{children}</ScrollView>
-      <View style={styles.buttons}>
+      {/* The buttons stay above the keyboard, and the fields above them. */}
+      <ScrollView extraScrollHeight={footer + spacings.md} contentContainerStyle={styles.fields}>
+        <EnterKey>{children}</EnterKey>
+      </ScrollView>
+      <View onLayout={({ nativeEvent }) => setFooter(nativeEvent.layout.height)} style={styles.buttons}>
         <Button type="outline" testID="Filter" onPress={onFilter} style={styles.button}>
           {intl.formatMessage({ id: 'app.filter.apply' })}
         </Button>

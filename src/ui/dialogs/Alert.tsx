@@ -55,7 +55,6 @@ export function DAlert(props: Props) {
   return (
     <Modal
       float
-      avoidKeyboard
       modalVisible={isVisible}
       backdropColor="black"
       backdropOpacity={0.3}

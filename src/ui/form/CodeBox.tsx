@@ -35,6 +35,8 @@ export default function CodeBox({ boxes, index, testID, textInputProps, style }:
         secureTextEntry: true,
         autoFocus: index === 0,
         selectTextOnFocus: true,
+        // Without a type an iPhone's keypad has no key to close it.
+        returnKeyType: 'done',
         placeholder: boxes.isFilled(index) ? '•' : undefined,
         placeholderTextColor: useTheme().color('dark'),
         ...textInputProps,

@@ -59,8 +59,9 @@ export function useEnterKey(
 
   useEffect(() => (editable && input.current ? order?.join(input.current) : undefined), [order, input, editable])
 
-  if (!order || !editable) return {}
-  if (submits) return { returnKeyType: 'done', onSubmitEditing: order.submit }
+  if (!editable) return {}
+  if (order && submits) return { returnKeyType: 'done', onSubmitEditing: order.submit }
+  // An iPhone's keypad has a key to close it only where the return key has a type.
   return next
     ? { returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => next.focus() }
     : { returnKeyType: 'done' }

@@ -1,5 +1,6 @@
 import { type ComponentProps, type ReactNode, useLayoutEffect } from 'react'
-import { Easing, KeyboardAvoidingView, Platform, View } from 'react-native'
+import { Easing, Platform, View } from 'react-native'
+import { AboveKeyboard } from '@/platform/AboveKeyboard'
 import { Animated } from '@/platform/Animated'
 import { backButton } from '@/platform/backButton'
 import { useReducedMotion } from '@/platform/useReducedMotion'
@@ -38,7 +39,6 @@ export type ModalProps = {
   float?: boolean
   /** A panel with square corners. */
   flat?: boolean
-  avoidKeyboard?: boolean
   animationIn?: keyof typeof entrances
   animationOut?: keyof typeof exits
   backdropColor?: string
@@ -54,7 +54,6 @@ export function DModal({
   onModalClose,
   onModalHide,
   float,
-  avoidKeyboard = false,
   animationIn = float ? 'zoomIn' : 'slideInUp',
   animationOut = float ? 'fadeOut' : 'slideOutDown',
   backdropOpacity = 0.4,
@@ -88,11 +87,11 @@ export function DModal({
         style={StyleSheet.absoluteFillObject}
       >
         <Backdrop onPress={requestClose} style={[style.backdrop, { opacity: between(progress, 0, backdropOpacity) }]} />
-        <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" style={style.frame}>
+        <AboveKeyboard style={style.frame}>
           <Animated.View style={[float ? style.dialog : [style.panel, { marginTop }], style.parent, animate(progress)]}>
             {float ? children : <BottomInset>{children}</BottomInset>}
           </Animated.View>
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
         {/* What was answered and is on its way out must not be answered again. */}
         {!modalVisible && <View onStartShouldSetResponder={presses.note} style={style.shield} />}
       </View>

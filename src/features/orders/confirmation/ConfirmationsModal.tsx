@@ -31,14 +31,7 @@ export default function ConfirmationsModal({
   children,
 }: Props) {
   return (
-    <Modal
-      flat
-      avoidKeyboard
-      modalVisible={isModalVisible}
-      onModalClose={onModalClose}
-      onModalHide={onModalHide}
-      aria-label={title}
-    >
+    <Modal flat modalVisible={isModalVisible} onModalClose={onModalClose} onModalHide={onModalHide} aria-label={title}>
       <View style={styles.header}>
         <View style={styles.titles}>
           <Text type="captionsmall" color="dark-light-solid" numberOfLines={2} style={styles.title}>
