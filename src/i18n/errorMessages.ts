@@ -127,10 +127,25 @@ export const getErrorMessages = (locale: Locale): Record<string, string> => ({
   ...actionTypes[locale],
 })
 
-/** What to tell the customer of a failure: the catalogue's text for its action `type` or its code, else the bank's. */
-export const errorText = (error: ApiError, messages: Record<string, string>, type = '') =>
-  isOffline(error) ? messages['offline.message'] : messages[type] || messages[String(error.code)] || error.message
+/** Puts a failure into the customer's language: its `message` says what kind it is, `coreMessages` why, if the bank does. */
+export function localise(error: ApiError, messages: Record<string, string>, type = ''): ApiError {
+  if (error.unknownOutcome) return { ...error, message: messages['error.unknownOutcome'], coreMessages: [] }
+  if (isOffline(error)) {
+    const message = messages[error.mayHaveArrived ? 'error.mayHaveArrived' : 'offline.message']
+    return { ...error, offline: true, message, coreMessages: [] }
+  }
+  // Without a code, the message is that of a fault in our own code.
+  const ownMessage = error.code === undefined ? undefined : error.message
+  const message = messages[type] || messages[String(error.code)] || ownMessage || messages[GENERIC_ERROR]
+  // A text that comes alone is a list of one: a failure must not fail here.
+  const reasons = new Set([error.coreMessages ?? []].flat())
+  return { ...error, message, coreMessages: [...reasons].filter(Boolean) }
+}
 
-/** The same for a place that must say something, such as a field under which the bank's refusal stands. */
+/** What to tell the customer of a localised failure: the bank's own reasons, and only without any what kind it is. */
+export const reasonsOf = ({ message, coreMessages = [] }: ApiError) =>
+  coreMessages.length > 0 ? coreMessages : message ? [message] : []
+
+/** The same of a failure with which a dispatch has rejected, and which is not localised. */
 export const refusalText = (error: ApiError, messages: Record<string, string>) =>
-  errorText(error, messages) || error.coreMessages?.join('\n') || messages[GENERIC_ERROR]
+  reasonsOf(localise(error, messages)).join('\n')

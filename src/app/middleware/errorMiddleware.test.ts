@@ -1,7 +1,7 @@
 import type { ApiError } from '@/api/apiError'
 import { sendLogError } from '@/api/logActions'
 import { keepAlive } from '@/features/access/session/keepAlive'
-import { getErrorMessages } from '@/i18n/errorMessages'
+import { getErrorMessages, reasonsOf, refusalText } from '@/i18n/errorMessages'
 import { messages } from '@/i18n/messages'
 import { errorResponse } from '@/mocks/cannedBank'
 import { mockStore } from '@/mocks/mockStore'
@@ -54,12 +54,20 @@ test('an HTTP status of 401 alone does not end the session', async () => {
 })
 
 test.each([
-  { name: 'the text of its code', type: 'X', error: { code: 2346, message: 'Raw' }, message: texts[2346] },
-  { name: "else the bank's own", type: 'X', error: { code: 2302, message: 'Raw' }, message: 'Raw' },
-  { name: 'else the general one', type: 'X', error: {}, message: texts[999] },
-  { name: 'no connection', type: 'X', error: offline, message: texts['offline.message'] },
-])('a rejection reads as $name', ({ type, error, message }) => {
-  expect(reject(type, error).passedOn).toHaveProperty('payload.error.message', message)
+  { name: 'the text of its code', error: { code: 2346, message: 'Raw' }, told: texts[2346] },
+  { name: "else the bank's own", error: { code: 2302, message: 'Raw' }, told: 'Raw' },
+  { name: 'else the general one', error: {}, told: texts[999] },
+  { name: 'that one, too, for a fault of our own', error: { message: 'x is undefined' }, told: texts[999] },
+  { name: 'no connection', error: offline, told: texts['offline.message'] },
+  {
+    name: "the bank's reasons, each once, before any of these",
+    error: { code: 2346, message: 'Raw', coreMessages: ['Blocked', 'Call us', 'Blocked'] },
+    told: 'Blocked\nCall us',
+  },
+  { name: 'a reason that an alert tells, too', error: { code: 999, coreMessages: ['Closed'] }, told: 'Closed' },
+])('a failure reads as $name', ({ error, told }) => {
+  expect(reasonsOf(reject('UPDATE_PASSWORD', error).errors.authentication).join('\n')).toBe(told)
+  expect(refusalText(error, texts)).toBe(told)
 })
 
 test("an alert has the general title over the text of the request's type", () => {

@@ -2,7 +2,6 @@ import {
   type ApiError,
   CONFIRMATION_ERROR_CODE,
   GENERIC_ERROR,
-  isOffline,
   SERVER_CLOSED_ERROR,
   SESSION_ENDED_CODE,
   UNAUTHORIZED_CODE,
@@ -17,7 +16,7 @@ import {
 } from '@/features/frequentOperations/types'
 import { GET_OPEN_ACCOUNT_GPRD, REQUEST_OPEN_ACCOUNT_CONFIRMATION } from '@/features/public/openAccount/types'
 import { GET_SAVINGS_PRODUCTS_FIN } from '@/features/savings/deposits/types'
-import { errorText } from '@/i18n/errorMessages'
+import { localise, reasonsOf } from '@/i18n/errorMessages'
 import { connectivity } from '@/platform/connectivity'
 import { noteUntold } from '@/reducers/alertFailure'
 import { SETUP_BALANCE } from '@/reducers/authSetupTypes'
@@ -31,7 +30,6 @@ import { abandonRequest } from '@/reducers/requests'
 import { isRecord } from '@/utils/isRecord'
 
 type Rejection = Rejected<OrderMeta | undefined>
-type Messages = Record<string, string>
 
 const isRejection = (action: unknown): action is Rejection =>
   isRecord(action) && String(action.type).includes('_REJECTED') && isRecord(action.payload)
@@ -53,25 +51,10 @@ const quietOnClosedService = [GET_BANK_CONFIG.REJECTED, AUTH_BY_PASSWORD.REJECTE
 
 const isGlobal = ({ type, payload: { error }, meta }: Rejection) =>
   !isInBackground(meta) &&
+  !error.unknownOutcome &&
   (alwaysGlobal.includes(type) ||
     (error.code === GENERIC_ERROR && !quietOnServerFault.includes(type)) ||
     (error.code === SERVER_CLOSED_ERROR && !quietOnClosedService.includes(type)))
-
-function localise(action: Rejection, messages: Messages): ApiError {
-  const { error } = action.payload
-  if (error.unknownOutcome) return { ...error, message: messages['error.unknownOutcome'], coreMessages: [] }
-  const offline = isOffline(error)
-  const text = error.mayHaveArrived ? messages['error.mayHaveArrived'] : errorText(error, messages, action.type)
-  const list = offline ? [] : (error.coreMessages ?? [])
-  const texts = isGlobal(action)
-    ? { message: messages['error.title'], coreMessages: text ? [text] : list }
-    : { message: text || messages[GENERIC_ERROR], coreMessages: list }
-  return { ...error, ...texts, ...(offline && { offline }) }
-}
-
-/** Without a code, the message is that of a fault in our own code, and not for the customer. */
-const textsOf = ({ code, message = '', coreMessages = [] }: ApiError, messages: Messages) =>
-  code === undefined ? [messages[GENERIC_ERROR] ?? ''] : [...new Set([message, ...coreMessages])]
 
 /** Puts every rejection into the customer's language, and raises what no screen would: an alert or the time-out. */
 export const errorMiddleware: AppMiddleware = store => next => action => {
@@ -88,7 +71,10 @@ export const errorMiddleware: AppMiddleware = store => next => action => {
     return next(abandonRequest(type.replace('_REJECTED', '')))
   }
 
-  const error = localise(action, messages)
+  const failure = localise(payload.error, messages, type)
+  const error: ApiError = isGlobal(action)
+    ? { ...failure, message: messages['error.title'], coreMessages: reasonsOf(failure) }
+    : failure
   const hasStatus = isOrderMeta(meta) && Boolean(meta.status)
   const localised = { ...action, payload: { ...payload, error } }
 
@@ -115,6 +101,6 @@ export const errorMiddleware: AppMiddleware = store => next => action => {
     // The selector shows the failure of an answer.
     if (!hasStatus && !meta?.confirm) alert(error.message ?? '')
   } else if (isGlobal(action)) store.dispatch(raiseGlobalError(error))
-  else if (!hasStatus) noteUntold(payload, textsOf(error, messages))
+  else if (!hasStatus) noteUntold(payload, reasonsOf(error))
   return next(localised)
 }

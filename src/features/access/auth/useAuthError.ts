@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { reasonsOf } from '@/i18n/errorMessages'
 import { useNavigation } from '@/navigation/hooks'
 import { resetAuthError } from '@/reducers/errors'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
@@ -15,8 +16,7 @@ export type AuthError = {
 export function useAuthError(): AuthError {
   const dispatch = useAppDispatch()
   const { navigate } = useNavigation()
-  const { message, coreMessages } = useAppSelector(state => state.errors.authentication)
-  const errors = coreMessages?.length ? coreMessages : message ? [message] : []
+  const errors = reasonsOf(useAppSelector(state => state.errors.authentication))
 
   useEffect(() => () => void dispatch(resetAuthError()), [dispatch])
 

@@ -1,3 +1,4 @@
+import { reasonsOf } from '@/i18n/errorMessages'
 import { resetAuthError } from '@/reducers/errors'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { skipSetupPin } from '@/reducers/profiles/actions'
@@ -10,7 +11,7 @@ import { useSetupStep } from './useSetupStep'
 export default function DSetupPin() {
   const dispatch = useAppDispatch()
   const { userId, goOn } = useSetupStep()
-  const refusal = useAppSelector(({ errors: { authentication: error } }) => error.coreMessages?.[0] ?? error.message)
+  const refusal = reasonsOf(useAppSelector(state => state.errors.authentication)).join('\n')
   const resetErrors = () => dispatch(resetAuthError())
 
   async function submit(pin: string) {

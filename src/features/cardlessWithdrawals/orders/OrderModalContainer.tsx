@@ -13,9 +13,9 @@ import OrderModal from './OrderModal'
 
 type Props = { cardNumber: string; item: WithdrawalOrder; isOpen: boolean; onClose: () => void }
 
-function whyNoCode({ pending, error }: RecoveredWithdrawal, intl: IntlShape) {
+function whyNoCode({ pending }: RecoveredWithdrawal, intl: IntlShape) {
   const message = intl.formatMessage({ id: 'cardless.code.unavailable' })
-  return { message, coreMessages: pending ? [pendingText(pending.type, intl)] : (error?.coreMessages ?? []) }
+  return { message, coreMessages: pending ? [pendingText(pending.type, intl)] : [] }
 }
 
 /** One order, and what can be done with it. It opens again by itself when the code that was asked for has come. */

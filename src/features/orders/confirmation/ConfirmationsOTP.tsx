@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import type { OtpRule } from '@/api/records/configuration'
-import { errorText } from '@/i18n/errorMessages'
+import { refusalText } from '@/i18n/errorMessages'
 import { debugLog } from '@/platform/debugLog'
 import { smsReader } from '@/platform/smsReader'
 import { useAppSelector } from '@/reducers/hooks'
@@ -59,7 +59,7 @@ export function DConfirmationsOTP({ code, inputSettings, enableEmailOTP, onSubmi
   const messages = useAppSelector(state => state.locales.messages)
 
   const whyOver = refusal
-    ? [intl.formatMessage({ id: 'confirmations.otp.notSent' }), errorText(refusal, messages)].join('\n').trim()
+    ? [intl.formatMessage({ id: 'confirmations.otp.notSent' }), refusalText(refusal, messages)].join('\n')
     : intl.formatMessage({ id: 'confirmations.otp.expired' })
   const request = intl.formatMessage({ id: 'confirmations.otp.request' })
 

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useIntl } from 'react-intl'
 import type { ConfirmationRequest, ConfirmationType, ConfirmationValues } from '@/api/records/confirmation'
 import { getSensitiveInfo } from '@/features/access/session/actions'
+import { reasonsOf } from '@/i18n/errorMessages'
 import {
   type ParkedConfirmation,
   resetConfirmationsErrors,
@@ -76,7 +77,10 @@ export function DConfirmationsSelector({ confirmation }: Props) {
   }, [hasNothingToAsk])
 
   function content() {
-    if (error) return <ConfirmationsError error={error} onRetry={() => dispatch(resetConfirmationsErrors())} />
+    if (error) {
+      const retry = () => dispatch(resetConfirmationsErrors())
+      return <ConfirmationsError errorMessage={reasonsOf(error).join('\n')} onRetry={retry} />
+    }
     if (type === 'confirmationKey' && confirmationKey) {
       return (
         <ConfirmationKeyInput
@@ -106,8 +110,8 @@ export function DConfirmationsSelector({ confirmation }: Props) {
       )
     }
     // Without the bank's rules even the length of the code is unknown, and a guess would use up the customer's tries.
-    const unavailable = { message: intl.formatMessage({ id: 'app.unavailable.message' }) }
-    return <ConfirmationsError error={unavailable} onRetry={() => dispatch(getSensitiveInfo())} />
+    const unavailable = intl.formatMessage({ id: 'app.unavailable.message' })
+    return <ConfirmationsError errorMessage={unavailable} onRetry={() => dispatch(getSensitiveInfo())} />
   }
 
   const isVisible = !pending && !hasNothingToAsk

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import type { ApiError } from '@/api/apiError'
 import { useMayOpen } from '@/features/access/session/rights'
+import { reasonsOf } from '@/i18n/errorMessages'
 import { navigateTo } from '@/navigation/actions'
 import { useAnyParams, useNavigation } from '@/navigation/hooks'
 import type { RouteDescriptor } from '@/navigation/routes'
@@ -35,11 +36,8 @@ type Props<Section> = {
   children?: ReactNode
 }
 
-/** Why an order failed. Without a code, the message is that of a fault in our own code, and not for the customer. */
-export function warningsOf({ code, message, coreMessages, unknownOutcome }: ApiError = {}) {
-  if (coreMessages?.some(Boolean)) return coreMessages
-  return code !== undefined && message && !unknownOutcome ? [message] : []
-}
+/** Why an order failed. Of an unknown outcome the result itself tells. */
+export const warningsOf = (error?: ApiError) => (error && !error.unknownOutcome ? reasonsOf(error) : [])
 
 const hasValue = ({ value }: DetailRow) => value === 0 || Boolean(value)
 
@@ -69,7 +67,7 @@ export default function StatusScreen<Section>(props: Props<Section>) {
         result={<StatusResult status={resultStatus ?? status} message={message} messageComponent={messageComponent} />}
         details={
           hasFailed ? (
-            <StatusDetails status={status} details={warningsOf(error ?? undefined)} />
+            <StatusDetails status={status} details={warningsOf(error)} />
           ) : (
             <>
               {'sections' in details ? (

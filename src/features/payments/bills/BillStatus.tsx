@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl'
 import type { Outcome } from '@/api/records/outcome'
 import type { OperationLink } from '@/api/requestAction'
 import Report from '@/features/documents/Report'
+import { warningsOf } from '@/features/orders/transaction/StatusScreen'
 import StatusActionBar from '@/features/orders/transaction/status/StatusActionBar'
 import StatusDetails, { type DetailRow } from '@/features/orders/transaction/status/StatusDetails'
 import StatusResult from '@/features/orders/transaction/status/StatusResult'
@@ -46,7 +47,7 @@ export default function BillStatus({ paymentStatus, message, details, onShare, r
   return (
     <StatusWrapper
       result={<StatusResult status={status} message={intl.formatMessage({ id: message })} />}
-      details={<StatusDetails status={status} details={status === 'error' ? error?.coreMessages : details} />}
+      details={<StatusDetails status={status} details={status === 'error' ? warningsOf(error) : details} />}
       actionBar={actionBar}
     />
   )

@@ -271,7 +271,7 @@ test('a failure of the products takes the entity back, unless another number was
 
   await fill({ entityId: '202' })
   expect(screen.getByLabelText('Entity')).toHaveDisplayValue('')
-  expect(screen.getByText(/error/i)).toBeOnTheScreen()
+  expect(screen.getByText('Not today')).toBeOnTheScreen()
 })
 
 describe('a saved payment', () => {
