@@ -4,7 +4,11 @@ import StatusResult from '@/features/orders/transaction/status/StatusResult'
 import StatusWrapper from '@/features/orders/transaction/status/StatusWrapper'
 import Button from '@/ui/buttons/Button'
 
-type Props = { errorMessage: string; onRetry: () => void }
+type Props = {
+  errorMessage: string
+  /** Absent where another try can only fail. */
+  onRetry?: () => void
+}
 
 export function DConfirmationsError({ errorMessage, onRetry }: Props) {
   const intl = useIntl()
@@ -12,9 +16,11 @@ export function DConfirmationsError({ errorMessage, onRetry }: Props) {
     <StatusWrapper
       result={<StatusResult status="error" messageComponent={<StatusMessage>{errorMessage}</StatusMessage>} />}
       actionBar={
-        <Button type="light" testID="retry" onPress={onRetry}>
-          {intl.formatMessage({ id: 'confirmations.retry' })}
-        </Button>
+        onRetry && (
+          <Button type="light" testID="retry" onPress={onRetry}>
+            {intl.formatMessage({ id: 'confirmations.retry' })}
+          </Button>
+        )
       }
     />
   )

@@ -5,7 +5,7 @@ import type { ConfirmationType } from '@/api/records/confirmation'
 import { errorResponse, noConnection, type Replies } from '@/mocks/cannedBank'
 import { renderInApp } from '@/mocks/renderInApp'
 import { loggedIn } from '@/mocks/samples'
-import { readPendingConfirmationErrors, transactional } from '@/reducers/confirmations'
+import { getParkedConfirmation, readPendingConfirmationErrors, transactional } from '@/reducers/confirmations'
 import { DConfirmationSelectorContainer } from './ConfirmationSelectorContainer'
 
 const otp = { type: 'numeric', length: 4, expiration: 120, emailExpiration: 300 } as const
@@ -44,12 +44,12 @@ const confirmation = (transactionId: string, confirmationTypes: ConfirmationType
   },
 })
 
-type Options = { replies?: Replies; inputInfo?: Partial<InputInfo>; hasSummary?: boolean }
+type Options = { replies?: Replies; inputInfo?: Partial<InputInfo>; hasSummary?: boolean; hasStatus?: boolean }
 
 /** Sends an order that the bank wants confirmed, and opens the selector as its summary would. */
 async function order(
   confirmationTypes: ConfirmationType[],
-  { replies, inputInfo = { otp }, hasSummary = true }: Options = {},
+  { replies, inputInfo = { otp }, hasSummary = true, hasStatus = true }: Options = {},
 ) {
   let orders = 0
   const { store, sent } = await renderInApp(<DConfirmationSelectorContainer />, {
@@ -64,7 +64,8 @@ async function order(
   })
 
   async function open() {
-    await act(async () => store.dispatch(readPendingConfirmationErrors({ nextRoute: { routeName: 'SampleStatus' } })))
+    const nextRoute = hasStatus ? ({ routeName: 'SampleStatus' } as const) : undefined
+    await act(async () => store.dispatch(readPendingConfirmationErrors({ nextRoute })))
     await pass(0)
   }
   async function orderAgain() {
@@ -125,6 +126,24 @@ test.each(['retry', 'modalClose'])('after a wrong answer, %s leads to an empty f
   expect(screen.getByTestId('coordinate0')).toHaveDisplayValue('')
   expect(bodies(CONFIRM)).toHaveLength(1)
 })
+
+test.each([
+  { type: 'confirmationKey', box: 'coordinate', answer: '12' },
+  { type: 'coordinatesCard', box: 'coordinate', answer: '345' },
+  { type: 'otp', box: 'inputPin', answer: '1234' },
+] as const)(
+  'after the last wrong $type there is no other try, and the order is closed',
+  async ({ type: asked, ...row }) => {
+    const cancelled = errorResponse({ error: { code: 2310, coreMessages: ['The operation was cancelled'] } })
+    const { store } = await order([asked], { hasStatus: false, replies: { [CONFIRM]: cancelled } })
+    await type(row.box, row.answer)
+    expect(screen.getByText('The operation was cancelled')).toBeVisible()
+    expect(screen.queryByTestId('retry')).toBeNull()
+
+    await press('modalClose')
+    expect(getParkedConfirmation(store.getState())).toBeUndefined()
+  },
+)
 
 test('a second question under the same transaction id is put anew', async () => {
   const replies = [{ confirmation: confirmation('t1', ['confirmationKey', 'otp']) }, {}]

@@ -4,7 +4,9 @@ import type { ConfirmationRequest, ConfirmationType, ConfirmationValues } from '
 import { getSensitiveInfo } from '@/features/access/session/actions'
 import { reasonsOf } from '@/i18n/errorMessages'
 import {
+  mayAnswerAgain,
   type ParkedConfirmation,
+  resetConfirmations,
   resetConfirmationsErrors,
   SUBMIT_CONFIRMATION,
   setConfirmationPending,
@@ -46,6 +48,7 @@ export function DConfirmationsSelector({ confirmation }: Props) {
   const dispatch = useAppDispatch()
   const rules = useAppSelector(state => state.bank.inputInfo)
   const isAsking = !pending && !error
+  const isOver = error !== undefined && !mayAnswerAgain(error)
 
   // Closing or a refusal forgets what was typed, and so leads back to the first step.
   const [answers, setAnswers] = useState<ConfirmationValues>()
@@ -67,7 +70,7 @@ export function DConfirmationsSelector({ confirmation }: Props) {
   }
 
   function close() {
-    if (!isUnderWay()) dispatch(setConfirmationPending(confirmation))
+    if (!isUnderWay()) dispatch(isOver ? resetConfirmations() : setConfirmationPending(confirmation))
   }
 
   const hasNothingToAsk = isAsking && !type
@@ -79,7 +82,7 @@ export function DConfirmationsSelector({ confirmation }: Props) {
   function content() {
     if (error) {
       const retry = () => dispatch(resetConfirmationsErrors())
-      return <ConfirmationsError errorMessage={reasonsOf(error).join('\n')} onRetry={retry} />
+      return <ConfirmationsError errorMessage={reasonsOf(error).join('\n')} onRetry={isOver ? undefined : retry} />
     }
     if (type === 'confirmationKey' && confirmationKey) {
       return (
