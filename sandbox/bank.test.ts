@@ -38,8 +38,8 @@ async function open(t: TestContext, confirmationTypes: ConfirmationType[] = []) 
     return {
       asked,
       answer: (values: object) => ask(confirm.method, confirm.path, { transactionId, confirmationTypes, values }),
-      async receiveCode() {
-        await ask('POST', 'otp', { transactionId })
+      async receiveCode(type?: 'EMAIL') {
+        await ask('POST', 'otp', { transactionId, type })
         return messages.at(-1)?.match(/\d+$/)?.[0]
       },
     }
@@ -80,7 +80,7 @@ test('a transaction runs once, after every answer is right, and leaves a receipt
   assert.equal((await PDFDocument.load(report)).getTitle(), 'Change of details')
 })
 
-test('a one-time code must have been sent, and runs out', async t => {
+test('a one-time code must have been sent, and runs out, by e-mail later', async t => {
   const { bank, changeEmail, emailChanged } = await open(t, ['otp'])
   const { answer, receiveCode } = await changeEmail()
   assert.equal((await answer({})).error.code, 2346)
@@ -89,7 +89,9 @@ test('a one-time code must have been sent, and runs out', async t => {
   bank.passTime(120_000)
   assert.equal((await answer({ otp: late })).error.code, 2346)
 
-  await answer({ otp: await receiveCode() })
+  const byEmail = await receiveCode('EMAIL')
+  bank.passTime(120_000)
+  await answer({ otp: byEmail })
   assert.equal(await emailChanged(), true)
 })
 

@@ -143,11 +143,12 @@ export const confirmationRoutes: Route[] = [
     answer(call: SignedInCall) {
       const transaction = findTransaction(call)
       if (!transaction.request.otp) throw invalidField('transactionId')
-      const { length, expiration } = call.state.configuration.sensitive.otp
+      const type = requireText({ type: 'SMS', ...call.body }, 'type', /^(SMS|EMAIL)$/)
+      const { length, expiration, emailExpiration } = call.state.configuration.sensitive.otp
       const code = Array.from({ length }, () => randomInt(10)).join('')
       transaction.expected.otp = code
-      transaction.codeExpires = now(call.state) + expiration * 1000
-      call.sendSms(`One-time code for ${call.customer.username}: ${code}`)
+      transaction.codeExpires = now(call.state) + (type === 'EMAIL' ? emailExpiration : expiration) * 1000
+      call.sendSms(`One-time code for ${call.customer.username}, by ${type}: ${code}`)
     },
   },
 ]

@@ -1,3 +1,4 @@
+import type { OpenAccountConfirmationType } from '@/utils/businessConstants'
 import type { OperationLink } from '../requestAction'
 import type { CoordinatesLayout, OtpRule } from './configuration'
 
@@ -31,4 +32,5 @@ export type ConfirmationAnswer = {
   values: ConfirmationValues
 }
 
-export type SendOtpBody = { transactionId: string }
+/** Without a `type`, the bank sends the code by SMS. */
+export type SendOtpBody = { transactionId: string; type?: OpenAccountConfirmationType }

@@ -37,8 +37,8 @@ export const transaction = {
   'confirmations.coordinatesCard.title': { PT: 'Cartão de coordenadas', EN: 'Coordinate card' },
   'confirmations.otp.email': { PT: 'Receber o código por email', EN: 'Receive the code by email' },
   'confirmations.otp.message': {
-    PT: 'Foi-lhe enviado um código de segurança para o seu telemóvel',
-    EN: 'A security code was sent to your device',
+    PT: 'Foi-lhe enviado um código de segurança para o seu {destination, select, EMAIL {email} other {telemóvel}}',
+    EN: 'A security code was sent to your {destination, select, EMAIL {email} other {device}}',
   },
   'confirmations.otp.expired': {
     PT: 'O código expirou. Peça um novo.',

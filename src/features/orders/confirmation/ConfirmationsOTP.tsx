@@ -23,25 +23,25 @@ type Props = {
 }
 
 /** Of the next SMS, the first number of `length` digits, else the beginning of the first longer one. */
-function useReceivedCode(length: number, isOver: boolean) {
+function useReceivedCode(length: number, isExpected: boolean) {
   const [received, setReceived] = useState<string>()
   useEffect(() => {
-    // Each code that comes too late would cost the customer a try.
-    if (isOver) return
+    if (!isExpected) return
     return smsReader.readNext(text => {
       // The message may name an account ahead of the code.
       const [code] = text.match(`\\b[0-9]{${length}}\\b`) ?? text.match(`[0-9]{${length}}`) ?? []
       if (code) setReceived(code)
       else debugLog('The SMS holds no code')
     })
-  }, [length, isOver])
+  }, [length, isExpected])
   return received
 }
 
-type CodeProps = Pick<Props, 'inputSettings' | 'onSubmit'> & { whyOver?: string }
+type CodeProps = Pick<Props, 'inputSettings' | 'onSubmit'> & { bySms: boolean; whyOver?: string }
 
-function Code({ inputSettings: { length, type }, whyOver, onSubmit }: CodeProps) {
-  const received = useReceivedCode(length, whyOver !== undefined)
+function Code({ inputSettings: { length, type }, bySms, whyOver, onSubmit }: CodeProps) {
+  // Each code that comes too late would cost the customer a try.
+  const received = useReceivedCode(length, bySms && whyOver === undefined)
   return (
     <FormOTP
       count={length}
@@ -55,6 +55,7 @@ function Code({ inputSettings: { length, type }, whyOver, onSubmit }: CodeProps)
 
 export function DConfirmationsOTP({ code, inputSettings, enableEmailOTP, onSubmit }: Props) {
   const { duration, secondsLeft, isOver, refusal, destination } = code
+  const byEmail = destination === 'EMAIL'
   const intl = useIntl()
   const messages = useAppSelector(state => state.locales.messages)
 
@@ -65,11 +66,12 @@ export function DConfirmationsOTP({ code, inputSettings, enableEmailOTP, onSubmi
 
   return (
     <>
-      <Question type="otp" hideMessage={isOver}>
+      <Question type="otp" destination={destination} hideMessage={isOver}>
         {/* A new code starts in empty boxes, with the keyboard up. */}
         <Code
           key={String(isOver)}
           inputSettings={inputSettings}
+          bySms={!byEmail}
           whyOver={isOver ? whyOver : undefined}
           onSubmit={onSubmit}
         />
@@ -79,9 +81,9 @@ export function DConfirmationsOTP({ code, inputSettings, enableEmailOTP, onSubmi
           <Switch
             testID="emailOTP"
             leftLabel={intl.formatMessage({ id: 'confirmations.otp.email' })}
-            active={destination === 'EMAIL'}
+            active={byEmail}
             disabled={!isOver}
-            onChange={byEmail => code.setDestination(byEmail ? 'EMAIL' : 'SMS')}
+            onChange={isOn => code.setDestination(isOn ? 'EMAIL' : 'SMS')}
           />
         )}
         <Button.Progress

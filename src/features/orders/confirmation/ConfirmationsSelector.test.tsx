@@ -182,6 +182,12 @@ test('while an answer is under way, neither filling nor closing does anything', 
 })
 
 describe('the one-time code', () => {
+  const receive = (text: string) =>
+    act(async () => DeviceEventEmitter.emit('com.faizalshap.otpVerify:otpReceived', text))
+  function awaitSms() {
+    jest.replaceProperty(Platform, 'OS', 'android')
+    NativeModules.OtpVerify = { getOtp: async () => true, addListener() {}, removeListeners() {} }
+  }
   const expectButton = (label: string) => expect(screen.getByTestId('requestOTP')).toHaveTextContent(label)
 
   test('holds across a closing, but not for another transaction or after its time', async () => {
@@ -201,17 +207,24 @@ describe('the one-time code', () => {
     expect(bodies('POST otp')).toEqual([{ transactionId: 't1' }, { transactionId: 't2' }, { transactionId: 't2' }])
   })
 
-  test('can be asked for again only once it has run out, by e-mail for longer', async () => {
+  test('can be asked for again only once it has run out, also by e-mail, where it holds for longer', async () => {
+    awaitSms()
     const { bodies } = await order(['otp'], { inputInfo: { otp, otpByEmailAvailable: true } })
     await press('requestOTP')
     await pass(120)
     expect(screen.getByText('The code has expired. Request a new one.')).toBeVisible()
-    expect(bodies('POST otp')).toHaveLength(1)
-
     await press('emailOTP')
     await press('requestOTP')
     expectButton('Request new code (300)')
-    expect(bodies('POST otp')).toEqual([{ transactionId: 't1' }, { transactionId: 't1' }])
+    expect(screen.getByText('A security code was sent to your email')).toBeVisible()
+    await receive('Code 1111')
+    expect(bodies(CONFIRM)).toEqual([])
+
+    await pass(300)
+    await press('emailOTP')
+    await press('requestOTP')
+    expect(screen.getByText('A security code was sent to your device')).toBeVisible()
+    expect(bodies('POST otp')).toEqual([undefined, 'EMAIL', 'SMS'].map(type => ({ transactionId: 't1', type })))
   })
 
   test('that the bank refuses is not called sent, and can be asked for at once', async () => {
@@ -233,12 +246,8 @@ describe('the one-time code', () => {
     expect(bodies('POST otp')).toHaveLength(1)
   })
 
-  const receive = (text: string) =>
-    act(async () => DeviceEventEmitter.emit('com.faizalshap.otpVerify:otpReceived', text))
-
   test('is not sent when it comes too late, and one that was asked for since is', async () => {
-    jest.replaceProperty(Platform, 'OS', 'android')
-    NativeModules.OtpVerify = { getOtp: async () => true, addListener() {}, removeListeners() {} }
+    awaitSms()
     const { bodies } = await order(['otp'])
     await pass(120)
     await receive('Code 1111')
@@ -256,8 +265,7 @@ describe('the one-time code', () => {
     { name: 'is looked for in one SMS only', messages: ['Hello 123', 'Code 5678'], codes: [] },
     { name: 'is not read once the selector is closed', messages: ['Code 5678'], closed: true, codes: [] },
   ])('on Android $name', async ({ messages, closed, codes }) => {
-    jest.replaceProperty(Platform, 'OS', 'android')
-    NativeModules.OtpVerify = { getOtp: async () => true, addListener() {}, removeListeners() {} }
+    awaitSms()
     const { bodies } = await order(['otp'])
     if (closed) await press('modalClose')
     for (const text of messages) await receive(text)

@@ -5,11 +5,18 @@ import type { ConfirmationType } from '@/api/records/confirmation'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
+import type { OpenAccountConfirmationType } from '@/utils/businessConstants'
 
-type Props = { type: Exclude<ConfirmationType, 'validationOnly'>; hideMessage?: boolean; children: ReactNode }
+type Props = {
+  type: Exclude<ConfirmationType, 'validationOnly'>
+  /** Where the code of an `otp` went. */
+  destination?: OpenAccountConfirmationType
+  hideMessage?: boolean
+  children: ReactNode
+}
 
 /** Names the secret above its boxes, and says below them what to type. */
-export default function Question({ type, hideMessage, children }: Props) {
+export default function Question({ type, destination, hideMessage, children }: Props) {
   const intl = useIntl()
   return (
     <View style={styles.question}>
@@ -19,7 +26,7 @@ export default function Question({ type, hideMessage, children }: Props) {
       {children}
       {!hideMessage && (
         <Text type="footnote" color="dark-light-solid" align="center" numberOfLines={0}>
-          {intl.formatMessage({ id: `confirmations.${type}.message` })}
+          {intl.formatMessage({ id: `confirmations.${type}.message` }, { destination })}
         </Text>
       )}
     </View>

@@ -1,5 +1,5 @@
 import { ConfirmationApiFp } from '@/api/groups/confirmation'
-import type { ConfirmationAnswer } from '@/api/records/confirmation'
+import type { ConfirmationAnswer, SendOtpBody } from '@/api/records/confirmation'
 import type { RequestAction } from '@/api/requestAction'
 import { type ParkedConfirmation, REQUEST_OTP_CODE, SUBMIT_CONFIRMATION } from '@/reducers/confirmations'
 
@@ -10,7 +10,7 @@ export const confirmTransaction = (confirmation: ParkedConfirmation, answer: Con
   meta: { ...confirmation },
 })
 
-export const requestOTPCode = (transactionId: string): RequestAction => ({
+export const requestOTPCode = (order: SendOtpBody): RequestAction => ({
   type: REQUEST_OTP_CODE.DEFAULT,
-  request: ConfirmationApiFp().sendOtp({ transactionId }),
+  request: ConfirmationApiFp().sendOtp(order),
 })

@@ -20,8 +20,8 @@ export type OneTimeCode = ReturnType<typeof useOneTimeCode>
 /** The life of a transaction's code. Each opening asks for one by itself, unless the last one still holds. */
 export function useOneTimeCode(transactionId: string, { rule, isOpen, isAsked }: Options) {
   const dispatch = useAppDispatch()
-  // The bank is not told: the destination only chooses how long the code holds.
-  const [destination, setDestination] = useState<Destination>('SMS')
+  // Named only once the customer has chosen it: not every bank offers the choice.
+  const [destination, setDestination] = useState<Destination>()
   const [last, setLast] = useState<Request>()
   if (!isOpen && last?.secondsLeft === 0) setLast(undefined)
 
@@ -29,7 +29,7 @@ export function useOneTimeCode(transactionId: string, { rule, isOpen, isAsked }:
     if (!rule) return
     const duration = (destination === 'EMAIL' && rule.emailExpiration) || rule.expiration
     setLast({ duration, secondsLeft: duration })
-    dispatch(requestOTPCode(transactionId)).catch(({ error }: Failure) =>
+    dispatch(requestOTPCode({ transactionId, type: destination })).catch(({ error }: Failure) =>
       setLast({ duration, secondsLeft: 0, refusal: error }),
     )
   }
