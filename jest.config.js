@@ -14,13 +14,14 @@ const fakeTimers = {
 
 module.exports = {
   preset: 'jest-expo',
+  testEnvironment: './src/mocks/environment.js',
   resolver: 'react-native-reanimated/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup.js', './src/mocks/nativeModules.ts'],
   setupFilesAfterEnv: ['./src/mocks/time.ts'],
   fakeTimers,
   roots: ['src'],
   testMatch: ['**/*.test.{ts,tsx}'],
-  // It only ends a test that hangs: a first run on a busy machine compiles for minutes what a test loads on the way.
+  // No measure of a test: a first run on a busy machine compiles for minutes what it loads on the way.
   testTimeout: 600_000,
   // On a busy machine a worker takes longer than the usual half second to give its memory back, and counts as leaking.
   workerGracefulExitTimeout: 10_000,

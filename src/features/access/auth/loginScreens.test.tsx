@@ -132,23 +132,27 @@ describe('the fingerprint', () => {
   })
 })
 
-function nextAlert() {
-  const alert = Promise.withResolvers<Parameters<typeof Alert.alert>>()
-  jest.spyOn(Alert, 'alert').mockImplementation((...content) => alert.resolve(content))
-  return alert.promise
+const alert = jest
+  .spyOn(Alert, 'alert')
+  .mockName('the alert')
+  .mockImplementation(() => {})
+
+async function nextAlert() {
+  await waitFor(() => expect(alert).toHaveBeenCalled())
+  const [title, , buttons = []] = alert.mock.lastCall ?? ['']
+  return { title, buttons }
 }
 
 test('the PIN screen offers a setup that is still open', async () => {
   const profile = profileWith({ pin: true, completed: false })
-  const alert = nextAlert()
   await open(navigate('Auth', { profile }), withProfiles(profile), {
     'POST login/pin': loginReply(),
     'PUT devices': {},
   })
   await fill({ inputPin0: '2468' })
-  const [title, , buttons] = await alert
+  const { title, buttons } = await nextAlert()
   expect(title).toBe('Initial setup')
-  await act(async () => buttons?.[0]?.onPress?.())
+  await act(async () => buttons[0]?.onPress?.())
 })
 
 describe('the new user', () => {
@@ -194,11 +198,10 @@ describe('the new user', () => {
         },
       },
     })
-    const alert = nextAlert()
     const dial = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined)
     await press('disclaimer')
-    const [, , buttons] = await alert
-    buttons?.[1]?.onPress?.()
+    const { buttons } = await nextAlert()
+    buttons[1]?.onPress?.()
     expect(dial).toHaveBeenCalledWith('tel:+351210000000')
   })
 
@@ -213,11 +216,10 @@ describe('the new user', () => {
       const { store } = await open(newUser, { system: { config: { features: { openBankAccountAlert: true } } } })
       const loaded = { type: 'GET_BANK_CONFIG_FULFILLED', payload: { recoveryContacts }, meta: {} }
       await act(async () => void store.dispatch(loaded))
-      const alert = nextAlert()
       await press('disclaimer')
-      const [, , buttons] = await alert
-      expect(buttons?.map(({ text }) => text)).toEqual(['Cancel'])
-      buttons?.[0]?.onPress?.()
+      const { buttons } = await nextAlert()
+      expect(buttons.map(({ text }) => text)).toEqual(['Cancel'])
+      buttons[0]?.onPress?.()
     },
   )
 
