@@ -134,12 +134,12 @@ export function localise(error: ApiError, messages: Record<string, string>, type
     const message = messages[error.mayHaveArrived ? 'error.mayHaveArrived' : 'offline.message']
     return { ...error, offline: true, message, coreMessages: [] }
   }
+  const { code, coreMessages = [] } = error
   // Without a code, the message is that of a fault in our own code.
-  const ownMessage = error.code === undefined ? undefined : error.message
-  const message = messages[type] || messages[String(error.code)] || ownMessage || messages[GENERIC_ERROR]
-  // A text that comes alone is a list of one: a failure must not fail here.
-  const reasons = new Set([error.coreMessages ?? []].flat())
-  return { ...error, message, coreMessages: [...reasons].filter(Boolean) }
+  const message =
+    messages[type] || messages[String(code)] || (code !== undefined && error.message) || messages[GENERIC_ERROR]
+  // Flat, as a text may come in place of a list: what tells of failures must not fail.
+  return { ...error, message, coreMessages: [...new Set([coreMessages].flat())].filter(Boolean) }
 }
 
 /** What to tell the customer of a localised failure: the bank's own reasons, and only without any what kind it is. */
