@@ -61,3 +61,29 @@ test('a double tap on "More" opens the drawer, and one beside it only closes it,
   await page.mouse.dblclick(...elsewhere)
   await expect(accounts).toHaveAttribute('aria-selected', 'true')
 })
+
+test('a summary is not confirmed by a finger that comes down elsewhere before anybody can have read it', async ({
+  page,
+}) => {
+  await page.clock.install()
+  await logIn(page, 'ana', 'sandbox1')
+  await expectDashboard(page)
+  await press(page, 'widget-transfers')
+  await shown(page, 'InputAccountSelection').fill('00412870510002')
+  await press(page, 'submit')
+  await shown(page, 'amount').fill('100')
+  await press(page, 'submit', 'submit')
+  const place = await middleOf(shown(page, 'confirm'))
+  await press(page, 'back')
+  await expect(shown(page, 'summary')).toHaveCount(0)
+
+  await page.clock.pauseAt(await now(page))
+  await shown(page, 'submit').click()
+  await expect(shown(page, 'summary')).toHaveCount(1)
+  await page.clock.runFor(400)
+  await page.mouse.click(...place)
+  await page.clock.runFor(200)
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await page.mouse.click(...place)
+  await expect(shown(page, 'coordinate0')).toBeVisible()
+})

@@ -61,6 +61,7 @@ export function usePressFilter() {
 }
 
 export const presses = {
+  pause,
   /**
    * For a press that no filter judges: one on a dialog of the system, which tells only the answer, or on a cover, which
    * takes the touch because this answers true.

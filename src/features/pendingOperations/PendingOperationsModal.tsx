@@ -8,6 +8,7 @@ import { spacings } from '@/theme/spacings'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Divider from '@/ui/base/Divider'
 import Text from '@/ui/base/Text'
+import UnreadCover from '@/ui/base/UnreadCover'
 import Button from '@/ui/buttons/Button'
 import FormGroup from '@/ui/form/FormGroup'
 import { RecapColumns } from '@/ui/form/Recap'
@@ -79,6 +80,7 @@ export default function DPendingOperationsModal({ operation, details, onApprove,
             {decision('approve')}
             {decision('reject')}
           </View>
+          <UnreadCover />
         </View>
         {details?.type && <DPendingOperationsModalCollapsable details={details} />}
       </ScrollView>

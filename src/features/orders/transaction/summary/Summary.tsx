@@ -7,6 +7,7 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Divider from '@/ui/base/Divider'
 import Text from '@/ui/base/Text'
+import UnreadCover from '@/ui/base/UnreadCover'
 import Button from '@/ui/buttons/Button'
 import { type FormProps, withForm } from '@/ui/form/withForm'
 import SummaryExpenses, { listCharges } from './SummaryExpenses'
@@ -76,6 +77,7 @@ export function DSummary({
             {intl.formatMessage({ id: 'app.alert.confirm' })}
           </Button>
         </View>
+        <UnreadCover />
       </View>
     </View>
   )

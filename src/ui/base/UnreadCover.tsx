@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { presses } from '@/utils/presses'
+
+/**
+ * The last child of a box whose buttons send an order. It takes the touches of the first half second, in which nobody
+ * can have read what the order is. A keyboard or a screen reader, which have to reach a button first, are not held up.
+ */
+export default function UnreadCover() {
+  const [isUnread, setUnread] = useState(true)
+  useEffect(() => {
+    const timer = setTimeout(() => setUnread(false), presses.pause)
+    return () => clearTimeout(timer)
+  }, [])
+  return isUnread && <View onStartShouldSetResponder={presses.note} style={StyleSheet.absoluteFill} />
+}
