@@ -19,7 +19,7 @@ export type NavigationAction =
   | NavigateAction
   | { type: typeof BACK; key?: string }
   | { type: typeof POP_TO_TOP; routeName?: string }
-  | { type: typeof RESET; routeName: string; routes: Target[] }
+  | { type: typeof RESET; routeName: string; routes?: Target[] }
   | { type: typeof SET_PARAMS; key: string; params: Params }
   | { type: typeof SELECT_TAB; key: string }
   | { type: typeof OPEN_DRAWER | typeof CLOSE_DRAWER | typeof TOGGLE_DRAWER }
@@ -44,8 +44,8 @@ export const goBackFrom = (key: string): NavigationAction => ({ type: BACK, key 
 /** Back to the first route of the stack held by `routeName`, or else of the innermost stack that has more than one. */
 export const popToTop = (routeName?: RouteName): NavigationAction => ({ type: POP_TO_TOP, routeName })
 
-/** Fills the stack held by `routeName` with new visits of `routes`, the last one on top. */
-export const reset = (routeName: RouteName, routes: RouteDescriptor[]): NavigationAction => ({
+/** Fills the stack held by `routeName` with new visits of `routes`, the last one on top. Without them it opens anew. */
+export const reset = (routeName: RouteName, routes?: RouteDescriptor[]): NavigationAction => ({
   type: RESET,
   routeName,
   routes,

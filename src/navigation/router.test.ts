@@ -17,7 +17,7 @@ import type { NavigationState, Params, Route, Router } from './types'
 
 // The router takes any names: these are not the application's.
 const navigate = (routeName: string, params?: Params): NavigationAction => ({ type: NAVIGATE, routeName, params })
-const reset = (routeName: string, routes: { routeName: string }[]): NavigationAction => ({
+const reset = (routeName: string, routes?: { routeName: string }[]): NavigationAction => ({
   type: RESET,
   routeName,
   routes,
@@ -88,6 +88,7 @@ test.each<[name: string, steps: Step[], ends: string]>([
   ["back from a feature's first screen", ['Private', 'Transfers', back], 'MainMenu/Dashboard'],
   ['back from a second top tab', ['Info', back], 'Details/Balance'],
   ['pop to top takes the innermost stack', ['Profile', 'Email', 'Status', popToTop()], 'Profile/ProfileMenu'],
+  ['a reset without routes opens a stack as at first', ['Profile', 'Email', reset('Settings')], 'Settings/Settings'],
   ['pop to top takes a named stack', ['Profile', 'Email', popToTop('Settings')], 'Settings/Settings'],
 ])('%s', (_, steps, ends) => expect(`/${shown(after(steps)).join('/')}`).toMatch(new RegExp(`/${ends}$`)))
 

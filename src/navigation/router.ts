@@ -51,6 +51,7 @@ function act(root: Router, state: Branch, action: NavigationAction, keys: Keys):
     case RESET:
       return changeAnywhere(root, state, (router, branch) => {
         if (router.kind !== 'stack' || branch.routeName !== action.routeName) return undefined
+        if (!action.routes) return { ...branch, ...createState(router, keys) }
         if (action.routes.length === 0 || !action.routes.every(route => router.routes.has(route.routeName)))
           return branch
         const routes = action.routes.map(({ routeName, params }) =>

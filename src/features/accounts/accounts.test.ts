@@ -26,7 +26,7 @@ test.each([
   { name: 'keeps a selection that has left it', reply: { current: [account('C')] }, list: ['C'], selected: '2' },
   { name: 'that is missing counts as empty', reply: { current: null, term: [] }, list: [], selected: '2' },
   { name: 'loses an account without a number', reply: { current: [{ name: 'C' }] }, list: [], selected: '2' },
-  { name: 'that is refused is emptied', reply: errorResponse({ error: { code: 2310 } }), list: [], selected: '' },
+  { name: 'that is refused is emptied', reply: errorResponse({ error: { code: 2310 } }), list: [], selected: '2' },
 ])('a list $name, and other types stay', async ({ reply, list, selected }) => {
   const { dispatch, getState, sent } = await loaded(reply)
   expect(getState().accounts.result.current).toEqual(['9', '2'])

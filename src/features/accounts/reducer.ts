@@ -61,9 +61,8 @@ export const accountsReducer = createReducer(initialState, builder => {
       }
     })
     .addCase(GET_ACCOUNTS.REJECTED, (state, { meta: { accountType } }: Rejected<ListMeta>) => {
-      if (!accountType) return
-      state.result[accountType] = []
-      state.selectedAccount[accountType] = ''
+      // The selection stays: the account that has paid must be on show after a new try.
+      if (accountType) state.result[accountType] = []
     })
     .addCase(setSelectedAccount, (state, { payload }) => {
       state.selectedAccount[payload.accountType] = payload.accountNumber

@@ -14,7 +14,8 @@ import { paymentKinds } from './paymentKinds'
 export default function DPaymentStatus() {
   const intl = useIntl()
   const { dispatch } = useNavigation()
-  const { type, entityType, reusing, resetNavigation, fields, ...result } = useParams<'ServicePaymentsStatus'>()
+  const { type, entityType, reusing, resetNavigation, fields, paidFrom, ...result } =
+    useParams<'ServicePaymentsStatus'>()
   const { status, pending, paymentId, automaticNumber, transferNumber, clientMessages } = result
   const kind = entityType ?? type
   const { route } = paymentKinds[type]
@@ -39,10 +40,7 @@ export default function DPaymentStatus() {
         title: intl.formatMessage({ id: 'payments.title' }),
         onPress: resetNavigation ?? (() => dispatch(reset(route, [{ routeName: `${route}StepZero` }]))),
       }}
-      onward={{
-        title: intl.formatMessage({ id: 'transfers.status.showMovements' }),
-        to: { routeName: 'OrderAccounts' },
-      }}
+      paidFrom={paidFrom}
       receipt={{ fileName: paymentId || transferNumber, permissions: [paymentKinds[kind].report] }}
       actions={!reusing && <SaveOperationButton kind={kind} fields={fields} />}
     >

@@ -42,7 +42,13 @@ export type PaymentSummaryParams = SummaryParams & {
 }
 
 export type PaymentStatusParams = Origin &
-  StatusParams<PaymentResult> & { type: PaymentType; entityType?: EntityKind; fields: FieldsToSave }
+  StatusParams<PaymentResult> & {
+    type: PaymentType
+    entityType?: EntityKind
+    fields: FieldsToSave
+    /** The number of the account. */
+    paidFrom: string
+  }
 
 export type EntitySearchParams = {
   paymentType: EntityKind

@@ -46,10 +46,7 @@ export default function DTransfersStatusContainer() {
         title: intl.formatMessage({ id: 'transfers.title' }),
         onPress: () => dispatch(reset('Transfers', [{ routeName: 'TransfersContainer' }])),
       }}
-      onward={{
-        title: intl.formatMessage({ id: 'transfers.status.showMovements' }),
-        to: { routeName: 'OrderAccounts' },
-      }}
+      paidFrom={fields.originAccount}
       receipt={{ fileName: transferNumber, permissions: receiptPermissions[type].slice(0, isRecurring ? 2 : 1) }}
       actions={!reusing && <SaveOperationButton kind={type} fields={fields} />}
     />

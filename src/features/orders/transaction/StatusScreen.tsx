@@ -1,11 +1,14 @@
 import type { ReactNode } from 'react'
+import { useIntl } from 'react-intl'
 import type { ApiError } from '@/api/apiError'
 import { useMayOpen } from '@/features/access/session/rights'
+import { setSelectedAccount } from '@/features/accounts/types'
 import { reasonsOf } from '@/i18n/errorMessages'
-import { navigateTo } from '@/navigation/actions'
-import { useAnyParams, useNavigation } from '@/navigation/hooks'
-import type { RouteDescriptor } from '@/navigation/routes'
+import { navigateTo, reset } from '@/navigation/actions'
+import { useAnyParams } from '@/navigation/hooks'
+import type { RouteDescriptor, RouteName } from '@/navigation/routes'
 import type { StatusParams } from '@/reducers/confirmations'
+import { useAppDispatch } from '@/reducers/hooks'
 import type { AccordionProps } from '@/ui/lists/Accordion'
 import type { Status } from '@/utils/constants'
 import ReceiptButton, { type Receipt } from './status/ReceiptButton'
@@ -26,8 +29,13 @@ type Props<Section> = {
   details?: readonly DetailRow[] | AccordionProps<Section>
   /** Leaves the flow so that it starts empty the next time, as a `reset` of its stack does. */
   wayOut: { title: string; onPress: () => void; position?: 'left' | 'right' }
-  /** A second way, at the other side: out of the flow, and then on to this route, if the customer may open it. */
-  onward?: { title: string; to: RouteDescriptor }
+  /**
+   * A second way, at the other side: out of the flow, and then on to this route, if the customer may open it. What was
+   * left there before doesn't show.
+   */
+  onward?: { title: string; to: RouteDescriptor<Exclude<RouteName, 'OrderAccounts'>> }
+  /** In its place: the number of the current account that paid, to whose movements the second way leads. */
+  paidFrom?: string
   /** Offers the document behind the reply's `report` link. */
   receipt?: Receipt
   /** Further buttons beside the receipt's. */
@@ -43,16 +51,26 @@ const hasValue = ({ value }: DetailRow) => value === 0 || Boolean(value)
 
 /** How an order ended, as its route's parameters tell it. A failure shows no details, receipt or actions. */
 export default function StatusScreen<Section>(props: Props<Section>) {
-  const { message, messageComponent, resultStatus, details = [], wayOut, receipt, actions, children } = props
-  const mayGoOnward = useMayOpen(props.onward?.to.routeName)
-  const onward = mayGoOnward ? props.onward : undefined
+  const { message, messageComponent, resultStatus, details = [], wayOut, paidFrom, receipt, actions, children } = props
+  const intl = useIntl()
+  const offered = paidFrom
+    ? {
+        title: intl.formatMessage({ id: 'transfers.status.showMovements' }),
+        to: { routeName: 'OrderAccounts' } as const,
+      }
+    : props.onward
+  const mayGoOnward = useMayOpen(offered?.to.routeName)
+  const onward = mayGoOnward ? offered : undefined
   const { status = 'error', error, report } = useAnyParams<StatusParams>()
-  const { dispatch } = useNavigation()
+  const dispatch = useAppDispatch()
   const hasFailed = status === 'error'
 
   function goOnward() {
     wayOut.onPress()
-    if (onward) dispatch(navigateTo(onward.to))
+    if (!onward) return
+    if (paidFrom) dispatch(setSelectedAccount(paidFrom, 'current'))
+    dispatch(reset(onward.to.routeName))
+    dispatch(navigateTo(onward.to))
   }
 
   const ways =

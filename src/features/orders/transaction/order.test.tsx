@@ -2,11 +2,16 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { BackHandler, TextInput } from 'react-native'
 import { DBackHandlerContainer } from '@/app/BackHandlerContainer'
+import { AccountsRouter } from '@/features/accounts/Accounts'
+import { getSelectedAccountId } from '@/features/accounts/selectors'
+import { setSelectedAccount } from '@/features/accounts/types'
 import { DConfirmationSelectorContainer } from '@/features/orders/confirmation/ConfirmationSelectorContainer'
 import { errorResponse, type Replies, timeOut } from '@/mocks/cannedBank'
 import { renderScreens, settle } from '@/mocks/renderScreens'
-import { loggedIn } from '@/mocks/samples'
-import { reset } from '@/navigation/actions'
+import { accountsSample } from '@/mocks/replies/accountsSample'
+import { loggedIn, savedProfile } from '@/mocks/samples'
+import { navigate, reset } from '@/navigation/actions'
+import { createDrawerNavigator } from '@/navigation/createDrawerNavigator'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
 import { useAnyParams, useNavigation } from '@/navigation/hooks'
@@ -190,4 +195,41 @@ test.each([
   expect(getParkedConfirmation(store.getState())).toBeUndefined()
   expect(store.getState().errors.global.coreMessages).toHaveLength(1)
   expect(screen.getByTestId('summary')).toBeOnTheScreen()
+})
+
+const [salary, home] = accountsSample.current
+const [deposit] = accountsSample.term
+const toDeposits = { title: 'Deposits', to: { routeName: 'TermAccounts' } } as const
+const reinforcement = { operationType: 'reinforce', accountType: 'term', termAccount: deposit } as const
+
+test.each([
+  {
+    name: "the movements of the account that paid, and not another's details",
+    ways: { paidFrom: home.number },
+    left: navigate('OrderAccountsDetails'),
+    shown: 'OrderAccountsMovements',
+  },
+  {
+    name: "the deposits, and not one's half-filled form",
+    ways: { onward: toDeposits },
+    left: navigate('TermAccountsOperations', reinforcement),
+    shown: 'TermAccountsMovements',
+  },
+])('a status leads on to $name', async ({ ways, left, shown }) => {
+  const SampleStatus = () => <StatusScreen message="Order" wayOut={{ title: 'Orders', onPress: onWayOut }} {...ways} />
+  const screens = { SampleStatus: { screen: SampleStatus }, Accounts: { screen: AccountsRouter } }
+  const { store } = await renderScreens(createDrawerNavigator(screens, { contentComponent: () => null }), {
+    state: loggedIn(savedProfile({}, { permissions: ['getAccounts'] })),
+    replies: { 'GET accounts': accountsSample },
+  })
+  for (const action of [left, navigate('SampleStatus', { status: 'success' })]) {
+    await act(async () => void store.dispatch(action))
+    await settle()
+  }
+  store.dispatch(setSelectedAccount(salary.number, 'current'))
+  await fireEvent.press(screen.getByTestId('transactionRight'))
+  await settle()
+  expect(onWayOut).toHaveBeenCalledTimes(1)
+  expect(getCurrentRoute(store.getState().nav).routeName).toBe(shown)
+  expect(getSelectedAccountId(store.getState(), 'current')).toBe(ways.paidFrom ?? salary.number)
 })

@@ -35,7 +35,7 @@ export function entityPayment(payment: Payment, amount: Numeric) {
       summary: { routeName: `${route}Summary`, params: { debitAccount, entity, product, reference, amount } },
       status: {
         routeName: `${route}Status`,
-        params: { type, entityType: entity.kind, reusing, resetNavigation, fields },
+        params: { type, entityType: entity.kind, reusing, resetNavigation, fields, paidFrom: debitAccount.number },
       },
     }
     return { ...fields, meta }

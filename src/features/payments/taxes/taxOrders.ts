@@ -8,7 +8,10 @@ export function directTaxPayment(payment: DatedTaxPaymentParams) {
   const fields = { amount, reference, account: account.number }
   return rupeServicePayment(fields, {
     summary: { routeName: 'TaxesPaymentsSummary', params: { ...payment, transferDate: today() } },
-    status: { routeName: 'TaxesPaymentsStatus', params: { type: 'taxes', reusing, resetNavigation, fields } },
+    status: {
+      routeName: 'TaxesPaymentsStatus',
+      params: { type: 'taxes', reusing, resetNavigation, fields, paidFrom: account.number },
+    },
   })
 }
 
@@ -27,7 +30,10 @@ export function taxTransfer(payment: DatedTaxPaymentParams, optional: boolean) {
     { accountNumber: account.number, ...body },
     {
       summary: { routeName: 'TaxesPaymentsSummary', params: { ...payment, transferDate, optional } },
-      status: { routeName: 'TaxesPaymentsStatus', params: { type: 'taxesTransfer', reusing, resetNavigation, fields } },
+      status: {
+        routeName: 'TaxesPaymentsStatus',
+        params: { type: 'taxesTransfer', reusing, resetNavigation, fields, paidFrom: account.number },
+      },
     },
   )
 }

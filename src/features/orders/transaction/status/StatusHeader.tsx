@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { useIntl } from 'react-intl'
 import { useMayOpen } from '@/features/access/session/rights'
+import { navigate, reset } from '@/navigation/actions'
 import { useAnyParams, useNavigation } from '@/navigation/hooks'
 import type { OrderEnd } from '@/reducers/confirmations'
 import { useAppSelector } from '@/reducers/hooks'
@@ -24,7 +25,7 @@ type Props = {
 export function DTransactionStatusHeader(props: Props) {
   const { status, titleLeft, actionLeft, testIDLeft = 'transactionLeft', titleRight, actionRight, wayOut } = props
   const intl = useIntl()
-  const { navigate, setParams } = useNavigation()
+  const { dispatch, setParams } = useNavigation()
   // Before the login the selected profile is only who used the device last.
   const contract = useAppSelector(state => state.session.user && getSelectedProfile(state)?.contract)
 
@@ -39,7 +40,8 @@ export function DTransactionStatusHeader(props: Props) {
 
   function showPending() {
     if (isOrderFinished) onWayOut()
-    navigate('PendingOperations')
+    dispatch(reset('PendingOperations'))
+    dispatch(navigate('PendingOperations'))
   }
 
   // A company's pending operation waits for signatures, which are given in that list.

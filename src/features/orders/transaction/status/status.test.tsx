@@ -5,7 +5,7 @@ import type { MockOptions } from '@/mocks/mockStore'
 import { renderInApp } from '@/mocks/renderInApp'
 import { press, renderScreens, settle } from '@/mocks/renderScreens'
 import { loggedIn, savedProfile } from '@/mocks/samples'
-import { goBack, navigate } from '@/navigation/actions'
+import { goBack, navigate, reset } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import type { Params } from '@/navigation/types'
 import Text from '@/ui/base/Text'
@@ -71,7 +71,7 @@ test.each([
   )
   await fireEvent.press(screen.getByRole('button', { name: title }))
   expect(toAccounts).toHaveBeenCalledTimes(title === 'Accounts' ? 1 : 0)
-  expect(actions).toEqual(title === 'Pending' ? [navigate('PendingOperations')] : [])
+  expect(actions).toEqual(title === 'Pending' ? [reset('PendingOperations'), navigate('PendingOperations')] : [])
 })
 
 test('an error without warnings has no empty block of them', async () => {
