@@ -161,3 +161,17 @@ test('a cash advance reaches the account, and a payment clears the card', async 
   await finish(page, bank, CREDIT)
   await expect(text(page, /^0,00/)).toBeVisible()
 })
+
+test('a card whose blocking got no reply is not offered to be blocked again', async ({ page, bank }) => {
+  await openDetails(page, '4100101')
+  await start(page, 'block')
+  await press(page, 'confirm')
+  bank.disturb('cards/debit/*', { dropReply: true, times: 1 })
+  await page.keyboard.type([...(bank.answers().confirmationKey ?? [])].join(''))
+  await expect(shown(page, 'retry')).toBeVisible()
+  await press(page, 'modalClose')
+  await expect(text(page, 'Este cartão já não permite esta operação')).toBeVisible()
+  await press(page, 'back')
+  await expect(shown(page, 'block')).toHaveCount(0)
+  await expect(shown(page, 'unblock')).toBeVisible()
+})

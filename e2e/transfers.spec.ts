@@ -47,6 +47,28 @@ test('money goes to an own account, is receipted, and shows among the movements'
   await expect(text(page, 'For the holidays')).toBeVisible()
 })
 
+test('after a lost reply the form shows what the account holds now, and its movements are those on show', async ({
+  page,
+  bank,
+}) => {
+  await openTransfers(page)
+  await press(page, 'accountBanner', `account-${FAMILY}`)
+  await enter(page, 'InputAccountSelection', SALARY)
+  await enter(page, 'amount', '12550')
+  await press(page, 'submit', 'confirm')
+  bank.disturb('transfers/*', { dropReply: true, times: 1 })
+  await page.keyboard.type([...(bank.answers().confirmationKey ?? [])].join(''))
+  await expect(shown(page, 'retry')).toBeVisible()
+
+  await press(page, 'modalClose', 'back', 'back', 'back')
+  await expect(shown(page, 'accountBanner')).toContainText(/Conta Família.*12,524\.90/)
+  await expect(shown(page, 'InputAccountSelection')).toHaveValue(SALARY)
+  await press(page, 'submit', 'submit', 'submit')
+  await confirmWithKey(page, bank)
+  await press(page, 'transactionRight')
+  await expect(text(page, '12,399.40')).toBeInViewport()
+})
+
 test('an amount that is changed after the summary gets its own commission', async ({ page, bank }) => {
   await openTransfers(page)
   await press(page, 'beneficiaries', 'beneficiary-5', 'addBeneficiary', 'submit')

@@ -30,6 +30,7 @@ import { beneficiariesReducer } from '@/features/transfers/beneficiaries/reducer
 import { transfersReducer } from '@/features/transfers/reducer'
 import type { RootBranch } from '@/navigation/types'
 import { bankReducer } from './bank'
+import { bankChangesReducer } from './bankChanges'
 import { errorReducer } from './errors'
 import { localesReducer } from './locales'
 import { profilesReducer } from './profiles/reducer'
@@ -62,6 +63,7 @@ const slices = {
   exchange: exchangeReducer,
   scheduledPayments: scheduledPaymentsReducer,
   bank: bankReducer,
+  bankChanges: bankChangesReducer,
   transfers: transfersReducer,
   cardlessWithdrawals: cardlessWithdrawalsReducer,
   pendingOperations: pendingOperationsReducer,

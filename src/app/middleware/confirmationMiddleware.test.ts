@@ -98,6 +98,24 @@ test.each([
   expect(Boolean(parked()?.error)).toBe(!shown)
 })
 
+test.each<{ name: string; replies: Replies[string][]; changes: number }>([
+  { name: 'a success', replies: [{}], changes: 1 },
+  { name: 'an order that waits for approval', replies: [{ pending: {} }], changes: 1 },
+  { name: 'one without a reply', replies: [timeOut], changes: 1 },
+  { name: 'a dropped one', replies: [noConnection], changes: 1 },
+  { name: 'a refusal', replies: [refusal], changes: 0 },
+  { name: 'an order that waits for its confirmation', replies: [asking], changes: 0 },
+  { name: 'a confirmed one', replies: [asking, {}], changes: 1 },
+  { name: 'a dropped confirmation', replies: [asking, noConnection], changes: 1 },
+  { name: 'a wrong answer', replies: [asking, errorResponse({ error: { code: 2346 } })], changes: 0 },
+])('$name makes what was loaded out of date $changes times', async ({ replies: [first = {}, second], changes }) => {
+  for (const action of second ? [transfer()] : [transfer(), plain]) {
+    const { answer, store } = await order({ 'POST transfers': first, 'POST transfers/confirm': second ?? {} }, action)
+    if (second) await answer()
+    expect(store.getState().bankChanges).toBe(changes)
+  }
+})
+
 test.each([
   { name: 'a time-out', reply: timeOut },
   { name: 'a page under a 200', reply: page },

@@ -1,5 +1,6 @@
-import { errorResponse } from '@/mocks/cannedBank'
+import { errorResponse, timeOut } from '@/mocks/cannedBank'
 import { mockStore } from '@/mocks/mockStore'
+import { transactional } from '@/reducers/confirmations'
 import { getAccountDetails, getAccounts, personalizeAccount } from './actions'
 import { getAccountsByCurrency, getAccountType, getSelectedAccount, getSelectedAccountByCurrency } from './selectors'
 import { GET_ACCOUNTS_WEB } from './webReducer'
@@ -7,13 +8,14 @@ import { GET_ACCOUNTS_WEB } from './webReducer'
 const account = (number: string, more = {}) => ({ number, name: number, currency: 'EUR', balance: 1, ...more })
 const first = { current: [account('9'), account('2', { isDefault: true })], term: [account('T')] }
 
-/** A store that has loaded `first`. Later lists are answered in turn. */
+/** A store that has loaded `first`. Later lists and transfers are answered in turn. */
 async function loaded(...later: object[]) {
   const lists = [first, ...later]
   const mocked = mockStore({
     state: { bank: { currency: 'AKZ' } },
     replies: {
       'GET accounts': () => lists.shift(),
+      'POST transfers': () => lists.shift(),
       'GET accounts/T': { term: { name: 'T' } },
       'PUT accounts/T': {},
     },
@@ -38,6 +40,19 @@ test.each([
     selectedAccount: { current: selected, term: 'T' },
   })
   expect(getAccountType(getState(), '2')).toBeUndefined()
+})
+
+test.each([
+  { name: 'an order that may have been carried out', reply: timeOut, balances: [undefined, undefined, undefined] },
+  { name: 'a refused one', reply: errorResponse({ error: { code: 2310 } }), balances: [1, 1, 1] },
+])('after $name the balances are $balances until they are loaded again', async ({ reply, balances }) => {
+  const { dispatch, getState } = await loaded(reply, first)
+  const held = () => Object.values(getState().accounts.entities).map(({ balance }) => balance)
+  const request = { url: 'transfers', method: 'POST' } as const
+  await dispatch(transactional({ type: 'ORDER', request })).catch(() => {})
+  expect(held()).toEqual(balances)
+  await dispatch(getAccounts())
+  expect(held()).toEqual([1, 1, 1])
 })
 
 test("a new name reaches a deposit's details, and a new list drops them", async () => {

@@ -1,5 +1,5 @@
-import type { CustomerAccount } from '@/api/records/accounts'
+type Listed = { number: string; isDefault?: boolean }
 
 /** The number of the customer's default account, else of the first. */
-export const getDefaultAccounts = (accounts: (CustomerAccount | undefined)[]) =>
-  (accounts.find(account => account && 'isDefault' in account && account.isDefault) ?? accounts[0])?.number
+export const getDefaultAccounts = (accounts: (Listed | undefined)[]) =>
+  (accounts.find(account => account?.isDefault) ?? accounts[0])?.number

@@ -6,6 +6,7 @@ import type { Fulfilled, Rejected } from '@/api/requestAction'
 import type { Welcome } from '@/features/access/profiles/normalizeWelcome'
 import { isAllowed } from '@/features/frame/menu/menuPermissions'
 import { isLogin, loginUserId } from '@/reducers/authTypes'
+import { mayHaveChangedBank } from '@/reducers/bankChanges'
 import { clear } from '@/reducers/clear'
 import { removeProfile } from '@/reducers/profiles/actions'
 import { GET_USER_PERMISSIONS, type ProfilePermissions, WELCOME_PROFILE } from '@/reducers/profiles/types'
@@ -112,6 +113,10 @@ export const accountsReducer = createReducer(initialState, builder => {
     })
     .addCase(removeProfile, (state, { payload }) => (payload === state.welcomed ? initialState : state))
     .addCase(clear, () => initialState)
+    .addMatcher(mayHaveChangedBank, state => {
+      // Those of a greeting are nobody's who could have ordered anything.
+      if (state.welcomed === undefined) for (const account of Object.values(state.entities)) delete account.balance
+    })
     .addMatcher(isTermOutcome, (state, { payload = {} }) => ({ ...state, status: payload }))
     .addMatcher(isLogin, (state, login) =>
       loginUserId(login) === state.welcomed ? { ...state, welcomed: undefined } : initialState,

@@ -1,11 +1,14 @@
 import { createSelector } from '@reduxjs/toolkit'
-import type { AccountType, CurrentAccount, CustomerAccount } from '@/api/records/accounts'
+import type { AccountType, CurrentAccount } from '@/api/records/accounts'
 import type { RootState } from '@/reducers/root'
 import { type Account, accountTypes } from './types'
 
 export const getAccounts = (state: RootState) => state.accounts
 
 export const getAccount = ({ accounts }: RootState, accountId: string) => accounts.entities[accountId]
+
+/** As it is now: a step shows this one, and not that of the record which it was handed. */
+export const getBalance = (state: RootState, accountId: string) => getAccount(state, accountId)?.balance
 
 export const getAccountType = ({ accounts }: RootState, accountId: string) =>
   accountTypes.find(type => accounts.result[type].includes(accountId))
@@ -50,8 +53,8 @@ export function getSelectedAccountByCurrency<Type extends AccountType>(state: Ro
   return getAccountsOfType(state, accountType).find(account => account.number === number)
 }
 
-const isShowable = (account?: CustomerAccount): account is CurrentAccount =>
-  account !== undefined && 'balance' in account && Boolean(account.name)
+const isShowable = (account?: Account): account is Account & CurrentAccount =>
+  account?.balance !== undefined && Boolean(account.name)
 
 /** What may be shown to this saved user before a login: nothing while the accounts held are another's. */
 export const getQuickBalances = createSelector(

@@ -36,9 +36,13 @@ export type AccountDetails<Type extends AccountType = AccountType> = Type extend
   ? AccountDetailsReply[Type]
   : undefined
 
+type WithoutBalance<Listed> = Omit<Listed, 'balance'>
+
 /** An account as its list brought it, and what has been loaded for it since. */
 export type Account<Type extends AccountType = AccountType> = {
-  [Each in Type]: AccountsByType[Each] & {
+  [Each in Type]: WithoutBalance<AccountsByType[Each]> & {
+    /** Unknown from an order that may have changed it until the accounts are loaded again. */
+    balance?: number
     details?: AccountDetails<Each>
     balanceReport?: BalanceReport
     /** The ids of its loaded movements. */

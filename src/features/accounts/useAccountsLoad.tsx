@@ -1,5 +1,5 @@
 import { useAppDispatch } from '@/reducers/hooks'
-import { type Load, useLoad } from '@/ui/screen/useLoad'
+import { useLoadOnce } from '@/ui/screen/useLoad'
 import { getAccounts } from './actions'
 import NoAccounts from './NoAccounts'
 
@@ -9,8 +9,6 @@ import NoAccounts from './NoAccounts'
  */
 export function useAccountsLoad(account: object | undefined, request?: () => Promise<unknown> | undefined) {
   const dispatch = useAppDispatch()
-  const ask = request ?? (() => dispatch(getAccounts('current')))
-  // Once is enough, unless a load that failed elsewhere has emptied the list since.
-  const load: Load = useLoad(() => (load.hasLoaded && account ? undefined : ask()))
+  const load = useLoadOnce(request ?? (() => dispatch(getAccounts('current'))), undefined, Boolean(account))
   return { load, empty: !account && <NoAccounts /> }
 }

@@ -1,11 +1,13 @@
+import type { ComponentType } from 'react'
 import type { CardBlockResult, CashAdvanceResult, PaymentOptionBody } from '@/api/records/cards'
 import type { ChangeRechargeScheduleBody, RechargeResult, RechargeSchedule } from '@/api/records/recharges'
+import type { DebitAccount } from '@/features/accounts/types'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import type { StatusParams, SummaryParams } from '@/reducers/confirmations'
 import Scene from '@/ui/screen/Scene'
 import type { CardAction } from '@/utils/businessConstants'
 import { lazy } from '@/utils/lazy'
-import type { CardOperationParams, DetailsParams, Recharge, SourceAccount } from './params'
+import type { CardOperationParams, DetailsParams, Recharge } from './params'
 import type { StoredCard } from './types'
 
 declare global {
@@ -13,7 +15,7 @@ declare global {
     CardsContainer: undefined
     CardsDetails: DetailsParams
     CardsDetailsContainer: DetailsParams
-    CardsOperations: { card: StoredCard; operations: CardAction[]; currency?: string }
+    CardsOperations: { card: StoredCard; currency?: string }
     CardsStatus: { card: StoredCard; operation: CardAction } & StatusParams<
       RechargeResult & CashAdvanceResult & CardBlockResult
     >
@@ -29,7 +31,7 @@ declare global {
     CardsCashAdvanceStepTwo: { card: StoredCard; amount: number }
     CardsCashAdvanceSummary: { card: StoredCard; amount: number; description: string } & SummaryParams
     CardsPaymentStepOne: CardOperationParams
-    CardsPaymentSummary: { card: StoredCard; account: SourceAccount; amount: number } & SummaryParams
+    CardsPaymentSummary: { card: StoredCard; account: DebitAccount; amount: number } & SummaryParams
     CardsRechargeStepOne: CardOperationParams
     CardsRechargeStepTwo: Recharge
     CardsRechargeSummary: Recharge & { description: string; observations: string } & SummaryParams
@@ -41,6 +43,18 @@ declare global {
   }
 }
 
+/** The first screen of an operation, or their menu. */
+const operation = (load: () => Promise<{ default: ComponentType }>) =>
+  Scene(
+    lazy(async () => {
+      const [{ withCurrentCard }, { default: Screen }] = await Promise.all([
+        import('./operations/withCurrentCard'),
+        load(),
+      ])
+      return { default: withCurrentCard(Screen) }
+    }),
+  )
+
 const CardsDetails = createStackNavigator({
   CardsDetailsContainer: {
     screen: Scene(
@@ -48,26 +62,26 @@ const CardsDetails = createStackNavigator({
       { background: true },
     ),
   },
-  CardsOperations: { screen: Scene(lazy(() => import('./operations/CardsOperationsScreen'))) },
+  CardsOperations: { screen: operation(() => import('./operations/CardsOperationsScreen')) },
   CardsStatus: { screen: Scene(lazy(() => import('./operations/CardsStatusScreen'))) },
-  CardsBlock: { screen: Scene(lazy(() => import('./debit/BlockScreen'))) },
-  CardsChangeDailyLimitStepOne: { screen: Scene(lazy(() => import('./debit/DailyLimitScreen'))) },
+  CardsBlock: { screen: operation(() => import('./debit/BlockScreen')) },
+  CardsChangeDailyLimitStepOne: { screen: operation(() => import('./debit/DailyLimitScreen')) },
   CardsChangeDailyLimitSummary: { screen: Scene(lazy(() => import('./debit/DailyLimitSummaryScreen'))) },
-  CardsPaymentOptionStepOne: { screen: Scene(lazy(() => import('./credit/PaymentOptionStepOneScreen'))) },
+  CardsPaymentOptionStepOne: { screen: operation(() => import('./credit/PaymentOptionStepOneScreen')) },
   CardsPaymentOptionStepTwo: { screen: Scene(lazy(() => import('./credit/PaymentOptionStepTwoScreen'))) },
   CardsPaymentOptionsSummary: { screen: Scene(lazy(() => import('./credit/PaymentOptionSummaryScreen'))) },
-  CardsLimitStepOne: { screen: Scene(lazy(() => import('./credit/LimitScreen'))) },
+  CardsLimitStepOne: { screen: operation(() => import('./credit/LimitScreen')) },
   CardsLimitSummary: { screen: Scene(lazy(() => import('./credit/LimitSummaryScreen'))) },
-  CardsCashAdvanceStepOne: { screen: Scene(lazy(() => import('./credit/CashAdvanceStepOneScreen'))) },
+  CardsCashAdvanceStepOne: { screen: operation(() => import('./credit/CashAdvanceStepOneScreen')) },
   CardsCashAdvanceStepTwo: { screen: Scene(lazy(() => import('./credit/CashAdvanceStepTwoScreen'))) },
   CardsCashAdvanceSummary: { screen: Scene(lazy(() => import('./credit/CashAdvanceSummaryScreen'))) },
-  CardsPaymentStepOne: { screen: Scene(lazy(() => import('./credit/PaymentScreen'))) },
+  CardsPaymentStepOne: { screen: operation(() => import('./credit/PaymentScreen')) },
   CardsPaymentSummary: { screen: Scene(lazy(() => import('./credit/PaymentSummaryScreen'))) },
-  CardsRechargeStepOne: { screen: Scene(lazy(() => import('./recharge/RechargeStepOneScreen'))) },
+  CardsRechargeStepOne: { screen: operation(() => import('./recharge/RechargeStepOneScreen')) },
   CardsRechargeStepTwo: { screen: Scene(lazy(() => import('./recharge/RechargeStepTwoScreen'))) },
   CardsRechargeSummary: { screen: Scene(lazy(() => import('./recharge/RechargeSummaryScreen'))) },
-  CardsRechargesPrevious: { screen: Scene(lazy(() => import('./recharge/PreviousRechargesScreen'))) },
-  CardsRechargesSchedule: { screen: Scene(lazy(() => import('./recharge/ScheduleListScreen'))) },
+  CardsRechargesPrevious: { screen: operation(() => import('./recharge/PreviousRechargesScreen')) },
+  CardsRechargesSchedule: { screen: operation(() => import('./recharge/ScheduleListScreen')) },
   CardsRechargesScheduleCancel: { screen: Scene(lazy(() => import('./recharge/CancelScheduleScreen'))) },
   CardsRechargesEditSchedule: { screen: Scene(lazy(() => import('./recharge/EditScheduleScreen'))) },
   CardsRechargesEditScheduleSummary: { screen: Scene(lazy(() => import('./recharge/EditScheduleSummaryScreen'))) },

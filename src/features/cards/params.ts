@@ -1,5 +1,5 @@
-import type { CurrentAccount } from '@/api/records/accounts'
 import type { CardType } from '@/api/records/cards'
+import type { DebitAccount } from '@/features/accounts/types'
 import type { Schedule } from '@/ui/dates/schedule'
 import type { CardAction } from '@/utils/businessConstants'
 import type { StoredCard } from './types'
@@ -15,7 +15,4 @@ export type CardOperationParams = {
   hasScheduleOperation: boolean
 }
 
-/** The account that pays. */
-export type SourceAccount = Pick<CurrentAccount, 'number' | 'name' | 'currency' | 'balance'>
-
-export type Recharge = { card: StoredCard; account: SourceAccount; amount: number; schedule: Schedule }
+export type Recharge = { card: StoredCard; account: DebitAccount; amount: number; schedule: Schedule }

@@ -4,8 +4,8 @@ import type { CardMovement } from '@/api/records/cards'
 import type { Outcome } from '@/api/records/outcome'
 import type { PrepaidCharge, RechargePeriodsReply, RechargeSchedule } from '@/api/records/recharges'
 import type { Fulfilled } from '@/api/requestAction'
+import { mayHaveChangedBank } from '@/reducers/bankChanges'
 import { clear } from '@/reducers/clear'
-import { isOrderFinished } from '@/reducers/confirmations'
 import { emptyPagedList, isPageOf, storePage } from '@/reducers/pagedList'
 import { normalizer } from './normalizer'
 import * as types from './types'
@@ -19,10 +19,10 @@ export const initialState: types.CardsState = {
   subscriptions: { ...normalizer.cardSubscriptionProducts({}), status: {} },
 }
 
-const moneyOperations = [types.REQUEST_CASH_ADVANCE, types.RECHARGE_CARD, types.CARD_PAYMENT]
-
 const operations = [
-  ...moneyOperations,
+  types.REQUEST_CASH_ADVANCE,
+  types.RECHARGE_CARD,
+  types.CARD_PAYMENT,
   types.ACTIVATE_CARD,
   types.CANCEL_CARD,
   types.CANCEL_SCHEDULED_RECHARGE,
@@ -87,12 +87,13 @@ export const cardsReducer = createReducer(initialState, builder => {
     })
     .addMatcher(isOutcomeOf<Outcome>(...operations), (state, { payload = {} }) => {
       state.status = payload
-      // The outcome of a confirmation doesn't say which card it has changed.
-      if (isOrderFinished(payload)) for (const card of Object.values(state.entities.cards)) delete card.details
     })
-    .addMatcher(isOutcomeOf<Outcome>(...moneyOperations), state => {
-      // Money may have moved.
-      for (const card of Object.values(state.entities.cards)) delete card.movements
+    .addMatcher(mayHaveChangedBank, state => {
+      // The outcome doesn't say which card it has changed.
+      for (const card of Object.values(state.entities.cards)) {
+        delete card.details
+        delete card.movements
+      }
     })
     .addMatcher(isRequestOutcome, (state, { payload = {} }) => {
       state.subscriptions.status = payload

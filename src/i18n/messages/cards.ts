@@ -83,6 +83,10 @@ export const cards = {
   'cards.operations.payment-option': { PT: 'Alterar Pagamento', EN: 'Change Payment' },
   'cards.operations.recharge': { PT: 'Carregar Cartão', EN: 'Recharge Card' },
   'cards.operations.recharge-schedule': { PT: 'Alterar Agendamento', EN: 'Change Schedule' },
+  'cards.operations.unavailable': {
+    PT: 'Este cartão já não permite esta operação',
+    EN: 'This card no longer allows this operation',
+  },
   'cards.payment-option.currentMonth': { PT: 'Apenas este mês', EN: 'Current month only' },
   'cards.payment-option.input': { PT: 'Introduza montante em', EN: 'Insert amount in ' },
   'cards.payment-option.payment': { PT: 'Pagamento', EN: 'Payment' },

@@ -38,7 +38,7 @@ export function usePagedList<Query, Row>({ list, query, getPage, emptyId }: Opti
   }
 
   const first = useLoad(() => ask({ load: ++loads }), key)
-  const own = first.hasLoaded && list?.key === key ? list : undefined
+  const own = first.hasLoaded && !first.isOutOfDate && list?.key === key ? list : undefined
   // Another screen has filled the list with its rows meanwhile. Ours aren't none: they come again at the next showing.
   const isTaken = first.status === 'loaded' && query !== undefined && !own
   const load: Load = isTaken ? { ...first, status: 'waiting' } : first

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { useState } from 'react'
-import { Text } from 'react-native'
+import { Text, TextInput } from 'react-native'
 import { errorResponse } from '@/mocks/cannedBank'
 import { renderInApp } from '@/mocks/renderInApp'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
@@ -10,6 +10,11 @@ import { useAppDispatch } from '@/reducers/hooks'
 import Preloader from './Preloader'
 import Scene from './Scene'
 import { useLoad } from './useLoad'
+
+function Amount() {
+  const [amount, setAmount] = useState('')
+  return <TextInput testID="amount" value={amount} onChangeText={setAmount} />
+}
 
 function Cards() {
   const dispatch = useAppDispatch()
@@ -23,6 +28,7 @@ function Cards() {
   return (
     <Preloader load={load} empty={ids.length === 0 && <Text>Nothing</Text>}>
       <Text>List</Text>
+      <Amount />
     </Preloader>
   )
 }
@@ -53,7 +59,7 @@ async function open() {
       answer(body)
       await jest.advanceTimersByTimeAsync(0)
     })
-  return { reply, alert: () => store.getState().errors.global.coreMessages }
+  return { reply, store, alert: () => store.getState().errors.global.coreMessages }
 }
 
 test('the cover takes the touches until a new try has brought the data', async () => {
@@ -86,4 +92,20 @@ test.each([
   await reply(second)
   expect(shown()).toEqual(expected)
   expect(alert()).toEqual(told && ['Error getting pending operations'])
+})
+
+test('after an order in doubt nothing is shown until it has loaded again, and what was typed stays', async () => {
+  const { reply, store } = await open()
+  await reply(['a'])
+  await fireEvent.changeText(screen.getByTestId('amount'), '100')
+  const lost = { type: 'TRANSFER_REJECTED', payload: { error: { unknownOutcome: true } }, meta: { status: {} } }
+  await act(async () => void store.dispatch(lost))
+  expect(shown()).toEqual([])
+  await reply(refused)
+  expect(shown()).toEqual(['Try again'])
+
+  await fireEvent.press(screen.getByText('Try again'))
+  await reply(['a'])
+  expect(shown()).toEqual(['List'])
+  expect(screen.getByTestId('amount')).toHaveDisplayValue('100')
 })

@@ -31,6 +31,8 @@ export default function Preloader({ load, empty, unavailable, isRoot, children }
   const headerHeight = scale.vertical(useHeaderHeight())
   const outcome = outcomeOf(load, Boolean(empty))
   const hasData = outcome === 'data'
+  // A step that couldn't be brought up to date keeps what was typed in it.
+  const isKept = hasData || outcome === 'waiting' || (outcome === 'failed' && load.isOutOfDate)
 
   useEffect(() => {
     if (!hasData) return onEmptyState()
@@ -45,12 +47,13 @@ export default function Preloader({ load, empty, unavailable, isRoot, children }
 
   return (
     <View style={styles.fill}>
-      {hasData || outcome === 'waiting' ? (
+      {isKept && (
         <Inert unless={hasData}>
           <IsCovered value={!hasData}>{children}</IsCovered>
         </Inert>
-      ) : (
-        <View style={[styles.fill, { backgroundColor: theme.color('common', 'white') }]}>
+      )}
+      {!hasData && outcome !== 'waiting' && (
+        <View style={[styles.page, { backgroundColor: theme.color('common', 'white') }]}>
           {!isRoot && <Header headerLeft={back} />}
           <View style={[styles.fill, !isRoot && { paddingBottom: headerHeight }]}>
             {outcome === 'empty' ? empty : failure}
@@ -64,7 +67,7 @@ export default function Preloader({ load, empty, unavailable, isRoot, children }
 
 /** Is there at once, and fades away. */
 function Cover({ isOn }: { isOn: boolean }) {
-  const [opacity] = useState(() => new Animated.Value(1))
+  const [opacity] = useState(() => new Animated.Value(Number(isOn)))
   const top = -scale.vertical(useHeaderHeight())
   useLayoutEffect(() => {
     if (isOn) return opacity.setValue(1)
@@ -80,5 +83,6 @@ function Cover({ isOn }: { isOn: boolean }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  page: { ...StyleSheet.absoluteFillObject, zIndex: 200 },
   cover: { ...StyleSheet.absoluteFillObject, zIndex: 201, backgroundColor: 'white' },
 })

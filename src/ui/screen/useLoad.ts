@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { useIsFocused } from '@/navigation/hooks'
 import { alertFailure } from '@/reducers/alertFailure'
-import { useAppDispatch } from '@/reducers/hooks'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 
 export type Load = {
@@ -9,60 +9,77 @@ export type Load = {
   status: 'waiting' | 'loaded' | 'failed'
   /** A try for the present key has succeeded, or `isHeld` says so. */
   hasLoaded: boolean
+  /** An order may have changed what has loaded. It must not be read before it has loaded again. */
+  isOutOfDate?: boolean
   /** Ends with the request, and never rejects. */
   reload: () => Promise<void>
 }
 
+/** Once something has loaded, `bankChanges` tells how many orders had changed it by then. */
+type State = Pick<Load, 'status' | 'hasLoaded'> & { key?: string; bankChanges?: number }
+
 /**
- * Runs `request` each time the screen comes into view, and when `key`, which says what is asked for, changes.
- * A failure after a success is told in an alert, since what is on show is then out of date.
+ * Runs `request` each time the screen comes into view, when `key`, which says what is asked for, changes, and once an
+ * order may have changed what was loaded. Any other failure after a success is told in an alert, since what is on show
+ * is then out of date.
  * `isHeld` is for data that another screen may have loaded already, or that an order makes the store forget.
  */
 export function useLoad(request: () => Promise<unknown> | undefined, key?: string, isHeld?: boolean): Load {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
+  const bankChanges = useAppSelector(state => state.bankChanges)
   const fresh = { key, status: 'waiting', hasLoaded: false } as const
-  const [state, setState] = useState<Omit<Load, 'reload'> & { key?: string }>(fresh)
+  const [state, setState] = useState<State>(fresh)
   if (state.key !== key) setState(fresh)
   const hasLoaded = isHeld ?? state.hasLoaded
+  const isOutOfDate = !isHeld && state.bankChanges !== undefined && state.bankChanges !== bankChanges
   const tries = useRef(0)
   const isShown = useRef(false)
+  const seenChanges = useRef(bankChanges)
 
   const reload = useSteadyCallback(async () => {
     const own = ++tries.current
-    const report = (change: Partial<Load>) =>
+    const report = (change: Partial<State>) =>
       own === tries.current && setState(now => (now.key === key ? { ...now, ...change } : now))
     report({ status: 'waiting' })
     try {
       await request()
-      report({ status: 'loaded', hasLoaded: true })
+      report({ status: 'loaded', hasLoaded: true, bankChanges })
     } catch (failure) {
       report({ status: 'failed' })
-      if (hasLoaded && own === tries.current && isShown.current) dispatch(alertFailure(failure))
+      if (hasLoaded && !isOutOfDate && own === tries.current && isShown.current) dispatch(alertFailure(failure))
     }
   })
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another key asks for another load
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another key or count asks for another load
   useEffect(() => {
     if (!isFocused) return
     isShown.current = true
-    reload()
+    // An order's outcome comes in a moment before the screen that sent it gives way to the status, and then needs nothing.
+    const delay = seenChanges.current === bankChanges ? undefined : setTimeout(reload)
+    if (!delay) reload()
+    seenChanges.current = bankChanges
     return () => {
+      clearTimeout(delay)
       isShown.current = false
     }
-  }, [isFocused, key, reload])
+  }, [isFocused, key, bankChanges, reload])
 
-  return { status: state.status, hasLoaded, reload }
+  return { status: state.status, hasLoaded, isOutOfDate, reload }
 }
 
-/** For a step of a wizard, or a page that stays as it is: once it has loaded, only another key asks for more. */
-export function useLoadOnce(request: () => Promise<unknown> | undefined, key?: string): Load {
-  const load: Load = useLoad(() => (load.hasLoaded ? undefined : request()), key)
+/**
+ * For a step of a wizard, or a page that stays as it is: once it has loaded, only another key asks for more, or an order
+ * that may have changed it. `isHeld` is false once another screen has emptied what was loaded.
+ */
+export function useLoadOnce(request: () => Promise<unknown> | undefined, key?: string, isHeld = true): Load {
+  const load: Load = useLoad(() => (load.hasLoaded && !load.isOutOfDate && isHeld ? undefined : request()), key)
   return load
 }
 
 /** What to draw. Only a load that has succeeded can say that there is nothing. */
-export function outcomeOf({ status, hasLoaded }: Load, isEmpty: boolean) {
+export function outcomeOf({ status, hasLoaded, isOutOfDate }: Load, isEmpty: boolean) {
+  if (isOutOfDate) return status === 'failed' ? status : 'waiting'
   if (hasLoaded && !isEmpty) return 'data'
   return status === 'loaded' ? 'empty' : status
 }

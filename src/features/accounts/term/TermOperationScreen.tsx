@@ -18,11 +18,12 @@ export default function DTermAccountOperationsContainer() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
   const { goBack } = useNavigation()
-  const { operationType, termAccount: opened, isOutOfDate } = useParams<'TermAccountsOperationsContainer'>()
+  const { operationType, termAccount: opened } = useParams<'TermAccountsOperationsContainer'>()
   usePreload('TermAccountsOperationSummaryContainer', 'TermAccountsOperationStatusContainer')
 
   const deposits = useAppSelector(state => getAccountsOfType(state, 'term'))
-  const termAccount = isOutOfDate ? deposits.find(({ number }) => number === opened.number) : opened
+  const termAccount = deposits.find(({ number }) => number === opened.number)
+  const isOutOfDate = termAccount?.balance === undefined
   const isAllowed = termAccount?.[operationType === 'reinforce' ? 'canReinforce' : 'canMobilize']
 
   const currentAccounts = useAppSelector(state => getAccountsOfType(state, 'current'))

@@ -29,10 +29,7 @@ export default function DTermAccountsOperationsStatusContainer() {
       }}
       onward={{
         title: intl.formatMessage({ id: `accounts.term.${operationType}` }),
-        to: {
-          routeName: 'TermAccountsOperations',
-          params: { operationType, accountType, termAccount, isOutOfDate: true },
-        },
+        to: { routeName: 'TermAccountsOperations', params: { operationType, accountType, termAccount } },
       }}
     />
   )

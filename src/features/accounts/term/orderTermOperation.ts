@@ -1,8 +1,8 @@
-import type { CurrentAccount } from '@/api/records/accounts'
+import type { DebitAccount } from '@/features/accounts/types'
 import { mobilizeTermAccount, reinforceTermAccount } from '../actions'
 import type { TermOrder } from './params'
 
-type Choices = Pick<TermOrder, 'operationType' | 'termAccount' | 'amount' | 'date'> & { currentAccount: CurrentAccount }
+type Choices = Pick<TermOrder, 'operationType' | 'termAccount' | 'amount' | 'date'> & { currentAccount: DebitAccount }
 
 /** The order that moves money between a current account and a deposit, one way or the other. */
 export function orderTermOperation({ currentAccount, ...choices }: Choices) {

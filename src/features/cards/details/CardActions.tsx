@@ -1,12 +1,10 @@
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
-import type { CardType } from '@/api/records/cards'
-import { usePermissions } from '@/features/access/session/PermissionGate'
 import { useDocument } from '@/features/documents/useDocument'
 import type { MessageId } from '@/i18n/messages'
 import { useNavigation } from '@/navigation/hooks'
-import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { useAppDispatch } from '@/reducers/hooks'
 import { getReport } from '@/reducers/reports'
 import IconButton from '@/ui/buttons/IconButton'
 import Alert from '@/ui/dialogs/Alert'
@@ -14,29 +12,27 @@ import { maskAccount } from '@/utils/formatters'
 import { activateCard, cancelCard } from '../actions'
 import { hasFirstRoute, orderRoutes } from '../operations/operationRoutes'
 import type { StoredCard } from '../types'
-import { filterAvailableOperations } from './availableOperations'
+import { useAvailableOperations } from './useAvailableOperations'
 
-type Props = { card: StoredCard; cardType: CardType; currency?: string }
+type Props = { card: StoredCard; currency?: string }
 
 /** The row of buttons below a card's details. */
-export default function CardActions({ card, cardType, currency }: Props) {
+export default function CardActions({ card, currency }: Props) {
   const { navigate } = useNavigation()
   const open = useDocument()
-  const config = useAppSelector(state => state.system.config)
-  const allowed = filterAvailableOperations(card, cardType, usePermissions(), config)
-  const operations = allowed.filter(operation => operation !== 'activate' && operation !== 'cancel')
+  const operations = useAvailableOperations(card)
   const report = card.details?.hasMonthlyClosing && card.details.monthlyReport
 
   return (
     <View style={styles.row}>
-      {allowed.includes('activate') && <AskingButton card={card} operation="activate" />}
-      {allowed.includes('cancel') && <AskingButton card={card} operation="cancel" />}
+      {operations.includes('activate') && <AskingButton card={card} operation="activate" />}
+      {operations.includes('cancel') && <AskingButton card={card} operation="cancel" />}
       {operations.some(hasFirstRoute) && (
         <Action
           testID="options"
           name="cards-more"
           labelId="cards.details.options"
-          onPress={() => navigate('CardsOperations', { card, operations, currency })}
+          onPress={() => navigate('CardsOperations', { card, currency })}
         />
       )}
       {report && (

@@ -5,6 +5,7 @@ import { useNavigation } from '@/navigation/hooks'
 import { IndependentNavigator } from '@/navigation/IndependentNavigator'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { sameStyle } from '@/theme/styleValues'
 import LinearGradient from '@/ui/base/LinearGradient'
 import EmptyState from '@/ui/screen/EmptyState'
 import Preloader from '@/ui/screen/Preloader'
@@ -17,9 +18,10 @@ import { getCardsTabConfig } from './tabConfig'
 export default function CardsTabsRouterContainer() {
   const dispatch = useAppDispatch()
   const { navigate } = useNavigation()
-  // Once: a new list would drop what the cards hold, and take the customer off their tab.
+  // Once: a new list drops what the cards hold.
   const load = useLoadOnce(() => dispatch(getCards()))
-  const numbers = useAppSelector(state => state.cards.result)
+  // A list that is loaded again must not take the customer off their tab.
+  const numbers = useAppSelector(state => state.cards.result, sameStyle)
   const tabs = useMemo(() => {
     const config = getCardsTabConfig(numbers)
     return config.length > 0 && CardsTabsRouter(config)

@@ -3,13 +3,15 @@ import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import OptionsList from '@/ui/lists/OptionsList'
 import BackHeader from '@/ui/screen/BackHeader'
+import { useAvailableOperations } from '../details/useAvailableOperations'
 import CardBanner from './CardBanner'
 import { hasFirstRoute, operationRoutes } from './operationRoutes'
 
 export default function DCardsOperations() {
   const intl = useIntl()
   const { navigate } = useNavigation()
-  const { card, operations, currency } = useParams<'CardsOperations'>()
+  const { card, currency } = useParams<'CardsOperations'>()
+  const operations = useAvailableOperations(card)
   const rows = operations.filter(hasFirstRoute)
   const hasScheduleOperation = operations.includes('recharge-schedule')
   usePreload(...rows.map(operation => operationRoutes[operation]), 'CardsStatus')

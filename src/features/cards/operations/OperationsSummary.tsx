@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl'
 import type { BankCard } from '@/api/records/cards'
+import type { DebitAccount } from '@/features/accounts/types'
 import SummaryScreen from '@/features/orders/transaction/SummaryScreen'
 import Summary from '@/features/orders/transaction/summary/Summary'
 import type { MessageId } from '@/i18n/messages'
@@ -8,7 +9,6 @@ import { spacings } from '@/theme/spacings'
 import Banner from '@/ui/base/Banner'
 import Divider from '@/ui/base/Divider'
 import BackHeader from '@/ui/screen/BackHeader'
-import type { SourceAccount } from '../params'
 import CardBanner from './CardBanner'
 import OperationRows, { type OperationRow } from './OperationRows'
 import RechargeAccountBanner from './RechargeAccountBanner'
@@ -18,7 +18,7 @@ type Props = {
   /** How many steps the operation has. Without any, the header counts none. */
   steps?: number
   card: BankCard
-  account?: SourceAccount
+  account?: DebitAccount
   rows: readonly OperationRow[]
   /** Sends the order, where no step has. Else the button opens the order's confirmation. */
   onSubmit?: () => unknown

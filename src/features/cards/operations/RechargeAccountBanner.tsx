@@ -1,4 +1,7 @@
 import { useIntl } from 'react-intl'
+import { getBalance } from '@/features/accounts/selectors'
+import type { DebitAccount } from '@/features/accounts/types'
+import { useAppSelector } from '@/reducers/hooks'
 import { StyleSheet } from '@/theme/scaling'
 import Banner from '@/ui/base/Banner'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
@@ -6,19 +9,17 @@ import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
 import FormGroup from '@/ui/form/FormGroup'
 import { shortenCurrencyValue } from '@/utils/formatters'
-import type { SourceAccount } from '../params'
 
-type Props = { account: SourceAccount; transparent?: boolean }
+type Props = { account: DebitAccount; transparent?: boolean }
 
 /** The account that pays. It ends in "to", which introduces the card's banner below it. */
 export default function RechargeAccountBanner({ account, transparent }: Props) {
   const intl = useIntl()
+  const balance = useAppSelector(state => getBalance(state, account.number))
   return (
     <Banner transparent={transparent} style={styles.banner}>
       <FormGroup label={account.number} labelSideContent={<CurrencyBadge label={account.currency} />}>
-        <Line
-          beside={account.balance != null && <Text type="headline">{shortenCurrencyValue(account.balance, intl)}</Text>}
-        >
+        <Line beside={balance != null && <Text type="headline">{shortenCurrencyValue(balance, intl)}</Text>}>
           <Text type="callout">{account.name}</Text>
         </Line>
       </FormGroup>

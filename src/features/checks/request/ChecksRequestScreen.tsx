@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
+import { getBalance } from '@/features/accounts/selectors'
 import { useParams } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { StyleSheet } from '@/theme/scaling'
@@ -116,8 +117,9 @@ export default function DChecksRequestContainer() {
   )
 }
 
-function DrawnAccount({ account: { name, number, currency, balance } }: { account: CheckAccount }) {
+function DrawnAccount({ account: { name, number, currency } }: { account: CheckAccount }) {
   const intl = useIntl()
+  const balance = useAppSelector(state => getBalance(state, number))
   return (
     <Banner>
       <FormGroup

@@ -133,7 +133,7 @@ export default function DTaxesPaymentsStepZero() {
             />
           )}
         </Fields>
-        {load.status === 'failed' && (isTransfer || !account) && (
+        {load.status === 'failed' && (isTransfer || account?.balance === undefined) && (
           <ListFailure messageId="load.failure.title" onRetry={load.reload} />
         )}
       </StepForm>

@@ -1,5 +1,5 @@
-import type { CurrentAccount } from '@/api/records/accounts'
 import type { CreateTermAccountBody, TermDepositComponent, TermDepositResult } from '@/api/records/termDeposits'
+import type { DebitAccount } from '@/features/accounts/types'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import type { StatusParams, SummaryParams } from '@/reducers/confirmations'
 import Scene from '@/ui/screen/Scene'
@@ -7,13 +7,13 @@ import { lazy } from '@/utils/lazy'
 
 type ChosenProduct = { productId: string; component: Omit<TermDepositComponent, 'imageID' | 'description'> }
 
-type Funding = { amount: string; account: CurrentAccount }
+type Funding = { amount: string; account: DebitAccount }
 
 /** `days` is the text that was typed, or the number of a fixed term. */
-type Term = { days: string | number; initialDate: string; interestCurrentAccount: CurrentAccount }
+type Term = { days: string | number; initialDate: string; interestCurrentAccount: DebitAccount }
 
 /** `component` is its name. */
-type Order = Term & { amount: string; currentAccount: CurrentAccount; component: string }
+type Order = Term & { amount: string; currentAccount: DebitAccount; component: string }
 
 declare global {
   interface Routes {

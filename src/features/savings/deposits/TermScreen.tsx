@@ -2,10 +2,10 @@ import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { Keyboard } from 'react-native'
 import { object } from 'yup'
-import type { CurrentAccount } from '@/api/records/accounts'
 import AccountSelectionModal from '@/features/accounts/AccountSelectionModal'
 import DebitAccountRow from '@/features/accounts/DebitAccountRow'
 import { getAccountsOfType } from '@/features/accounts/selectors'
+import type { DebitAccount } from '@/features/accounts/types'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppSelector } from '@/reducers/hooks'
@@ -108,7 +108,7 @@ export default function DRequestSavingsStepOne() {
   )
 }
 
-type Props = { accounts: CurrentAccount[]; account: CurrentAccount; onChange: (number: string) => void }
+type Props = { accounts: DebitAccount[]; account: DebitAccount; onChange: (number: string) => void }
 
 function InterestAccount({ accounts, account, onChange }: Props) {
   const intl = useIntl()

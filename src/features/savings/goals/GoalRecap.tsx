@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
-import type { CurrentAccount } from '@/api/records/accounts'
 import DebitAccountRow from '@/features/accounts/DebitAccountRow'
+import type { DebitAccount } from '@/features/accounts/types'
 import type { MessageId } from '@/i18n/messages'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -11,7 +11,7 @@ import { exactAmount } from './amounts'
 
 export type GoalFigures = {
   /** Pays the initial amount of a first goal. */
-  account?: CurrentAccount
+  account?: DebitAccount
   savingsName: string
   currency: string
   /** The goal. */

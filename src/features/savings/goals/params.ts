@@ -1,5 +1,5 @@
-import type { CurrentAccount } from '@/api/records/accounts'
 import type { GoalSaving, GoalSavingDetails, SavingFrequency, SavingStatusBody } from '@/api/records/savings'
+import type { DebitAccount } from '@/features/accounts/types'
 import type { SavingsType, TermOperation } from '@/utils/constants'
 import type { DisabledDates, TransferPlan } from './plan/savingsPlanCalculator'
 
@@ -56,4 +56,4 @@ export type MoveEntry = OpenedGoal & {
 }
 
 /** Money that goes into a goal or out of it, and where it comes from or goes to. */
-export type Move = MoveEntry & { amount: number; account?: CurrentAccount; otherSaving?: GoalSaving }
+export type Move = MoveEntry & { amount: number; account?: DebitAccount; otherSaving?: GoalSaving }

@@ -90,7 +90,8 @@ test("after a cancellation the banner's account is listed again, and never the c
   expect(screen.getByTestId('statusResult')).toHaveTextContent(/^Scheduled transfer cancellation/)
 
   await press('transactionLeft')
-  expect(routes().slice(-2)).toEqual(['DELETE transfers/scheduled', internalOf(second)])
+  const askedSince = routes().slice(routes().indexOf('DELETE transfers/scheduled') + 1)
+  expect(askedSince).toEqual([internalOf(second), 'GET accounts', 'GET beneficiaries'])
   expect(rows()).toEqual([])
   expect(screen.queryByText('There are no scheduled transfers')).toBeNull()
 })

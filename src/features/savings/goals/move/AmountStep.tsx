@@ -1,14 +1,15 @@
 import { useIntl } from 'react-intl'
-import type { CurrentAccount } from '@/api/records/accounts'
 import AccountField, { accountOf } from '@/features/accounts/AccountField'
 import { getAccounts } from '@/features/accounts/actions'
 import TermOperationsForm, { sidesOf } from '@/features/accounts/term/TermOperationsForm'
+import type { DebitAccount } from '@/features/accounts/types'
 import { useAccountsLoad } from '@/features/accounts/useAccountsLoad'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import Preloader from '@/ui/screen/Preloader'
 import ProgressHeader from '@/ui/screen/ProgressHeader'
+import { getSavingsList } from '../actions'
 import type { Move } from '../params'
 import { getCurrentAccountsIn, getGoals, otherSides } from '../selectors'
 import { type Flow, flows, stepsOf } from './flows'
@@ -17,7 +18,7 @@ import { goalOf, SavingsBanner, SavingsField } from './SavingsPicker'
 type Props = {
   flow: Flow
   /** Sends the order of a move with an account. One between two goals goes on to its summary, which sends it. */
-  onSubmit: (move: Move & { account: CurrentAccount }) => unknown
+  onSubmit: (move: Move & { account: DebitAccount }) => unknown
 }
 
 /** The other side of a move, and its amount. */
@@ -25,17 +26,19 @@ export default function AmountStep({ flow, onSubmit }: Props) {
   const intl = useIntl()
   const dispatch = useAppDispatch()
   const { goBack, navigate } = useNavigation()
-  const { saving, skipToStepOne, isTransfer } = useParams<(typeof flows)[Flow]['amountRoute']>()
+  const { saving: opened, skipToStepOne, isTransfer } = useParams<(typeof flows)[Flow]['amountRoute']>()
   const { titleId, operationType, summaryRoute } = flows[flow]
   const isReinforcement = operationType === 'reinforce'
   usePreload(summaryRoute)
 
-  const accounts = useAppSelector(state => getCurrentAccountsIn(state, saving.currency))
   const goals = useAppSelector(getGoals)
+  const saving = { ...opened, ...goals.find(({ id }) => id === opened.id), currency: opened.currency }
+  const accounts = useAppSelector(state => getCurrentAccountsIn(state, saving.currency))
+  // The goals are shown also when the accounts couldn't be loaded with them, and an order in doubt may have changed both.
+  const isHeld = accounts.some(({ balance }) => balance !== undefined)
   const others = isTransfer ? otherSides(goals, saving.id, operationType) : []
-  // The goals are shown also when the accounts couldn't be loaded with them.
   const accountsLoad = useAccountsLoad(others[0] ?? accounts[0], () =>
-    isTransfer || accounts.length > 0 ? undefined : dispatch(getAccounts('current')),
+    isTransfer || isHeld ? undefined : Promise.all([dispatch(getAccounts('current')), dispatch(getSavingsList())]),
   )
 
   function submit(amount: number, side?: string) {
