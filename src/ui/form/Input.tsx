@@ -1,4 +1,4 @@
-import { type ReactNode, useImperativeHandle, useRef, useState } from 'react'
+import { type ReactNode, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import { useIntl } from 'react-intl'
 import {
   type StyleProp,
@@ -62,14 +62,22 @@ export function DInput({
   const input = useRef<TextInputInstance>(null)
   useImperativeHandle<TextInputInstance | null, TextInputInstance | null>(getInputRef, () => input.current, [])
 
+  // On a phone the owner's new value reaches a panel one drawing late, and the old one would undo what was just typed.
+  const [justTyped, setJustTyped] = useState<string>()
+  useLayoutEffect(() => {
+    if (justTyped !== undefined) setJustTyped(undefined)
+  }, [justTyped])
+  const value = textInputProps.value === undefined ? undefined : (justTyped ?? textInputProps.value)
+
   const [hasFocus, setHasFocus] = useState(false)
   const [typed, setTyped] = useState(Boolean(textInputProps.defaultValue))
   const [hidden, setHidden] = useState(Boolean(textInputProps.secureTextEntry))
   const focused = hasFocus && !disabled
-  const filled = textInputProps.value === undefined ? typed : textInputProps.value !== ''
+  const filled = value === undefined ? typed : value !== ''
 
   function onChangeText(text: string) {
     setTyped(text !== '')
+    setJustTyped(text)
     textInputProps.onChangeText?.(text)
   }
 
@@ -92,6 +100,7 @@ export function DInput({
         placeholderTextColor={theme.color('dark', 'main', 'primary')}
         {...textInputProps}
         ref={input}
+        value={value}
         testID={testID}
         secureTextEntry={hidden}
         style={[style.field, textInputProps.style]}

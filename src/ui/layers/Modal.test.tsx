@@ -5,6 +5,7 @@ import { renderInApp } from '@/mocks/renderInApp'
 import { settle } from '@/mocks/renderScreens'
 import { screenKeyboard } from '@/platform/screenKeyboard'
 import OfflineError from '@/ui/dialogs/OfflineError'
+import Input from '@/ui/form/Input'
 import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import { carried } from '@/utils/carriedContexts'
 import Loader from './Loader'
@@ -134,6 +135,28 @@ test.each([
   expect(focus).not.toHaveBeenCalled()
   await show({})
   expect(focus.mock.calls).toEqual(Array(focused).fill([field]))
+})
+
+test('no drawing takes back what was typed in a panel whose owner holds the text', async () => {
+  const drawn = jest.fn()
+  function Owner() {
+    const [text, setText] = useState('')
+    return (
+      <Modal modalVisible>
+        <Input
+          testID="field"
+          textInputProps={{ value: text, onChangeText: setText }}
+          renderInline={isFilled => void drawn(isFilled)}
+        />
+      </Modal>
+    )
+  }
+  await renderInApp(<Owner />)
+  drawn.mockClear()
+  await fireEvent.changeText(screen.getByTestId('field'), '1')
+  expect(drawn).toHaveBeenCalled()
+  expect(drawn).not.toHaveBeenCalledWith(false)
+  expect(screen.getByTestId('field')).toHaveProp('value', '1')
 })
 
 test('the loader stays until the last request is over', async () => {
