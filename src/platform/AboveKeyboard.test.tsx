@@ -42,4 +42,9 @@ test('the keyboard gets its room, also one that is up already, and with it that 
   expectRoom(300, 0)
   await tell('keyboardWillHide', 800)
   expectRoom(0, 34)
+
+  await screen.unmount()
+  await open()
+  await tell('keyboardDidHide', 800)
+  expectRoom(0, 34)
 })

@@ -23,7 +23,12 @@ export function AboveKeyboard({ style, children }: AboveKeyboardProps) {
       Keyboard.scheduleLayoutAnimation(event)
       setKeyboardTop(isUp ? event.endCoordinates.screenY : undefined)
     }
-    const subscriptions = [Keyboard.addListener(shows, follow(true)), Keyboard.addListener(hides, follow(false))]
+    const subscriptions = [
+      Keyboard.addListener(shows, follow(true)),
+      Keyboard.addListener(hides, follow(false)),
+      // One that was on its way out at the start has announced that already.
+      Keyboard.addListener('keyboardDidHide', () => setKeyboardTop(undefined)),
+    ]
     return () => subscriptions.forEach(subscription => void subscription.remove())
   }, [])
 

@@ -11,7 +11,8 @@ export const screenKeyboard = {
   },
   /** Something comes up above the screen. The result gives the keyboard back to its field, if the screen is still there. */
   pause() {
-    const field = TextInput.State.currentlyFocusedInput()
+    // Android's back button hides the keyboard, and leaves the focus where it is.
+    const field = Keyboard.isVisible() ? TextInput.State.currentlyFocusedInput() : undefined
     const closingsBefore = closings
     Keyboard.dismiss()
     return () => {

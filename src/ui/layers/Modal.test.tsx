@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { createContext, type ReactNode, useState } from 'react'
-import { BackHandler, type HostInstance, Text, TextInput } from 'react-native'
+import { BackHandler, type HostInstance, Keyboard, Text, TextInput } from 'react-native'
 import { renderInApp } from '@/mocks/renderInApp'
 import { settle } from '@/mocks/renderScreens'
 import { screenKeyboard } from '@/platform/screenKeyboard'
@@ -124,9 +124,11 @@ test('a Tab key that leaves the panel for what lies below is led back', async ()
 })
 
 test.each([
-  { name: 'comes back to its field', leave: () => {}, focused: 1 },
+  { name: 'that was up comes back to its field', leave: () => {}, focused: 1 },
   { name: 'stays away once the customer has left the screen', leave: screenKeyboard.close, focused: 0 },
-])('a keyboard that was up before the panel $name', async ({ leave, focused }) => {
+  { name: 'that the customer had hidden stays hidden', isUp: false, leave: () => {}, focused: 0 },
+])('after a panel the keyboard $name', async ({ isUp = true, leave, focused }) => {
+  jest.spyOn(Keyboard, 'isVisible').mockReturnValueOnce(isUp)
   const field = { isConnected: true } as HostInstance
   jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValueOnce(field)
   const focus = jest.spyOn(TextInput.State, 'focusTextInput').mockImplementation(() => {})
