@@ -87,11 +87,14 @@ export function DModal({
         style={StyleSheet.absoluteFillObject}
       >
         <Backdrop onPress={requestClose} style={[style.backdrop, { opacity: between(progress, 0, backdropOpacity) }]} />
-        <AboveKeyboard style={style.frame}>
-          <Animated.View style={[float ? style.dialog : [style.panel, { marginTop }], style.parent, animate(progress)]}>
-            {float ? children : <BottomInset>{children}</BottomInset>}
-          </Animated.View>
-        </AboveKeyboard>
+        {/* What moves keeps its size: an iPhone puts a view back to where it started when a keyboard makes it smaller. */}
+        <Animated.View style={[style.frame, animate(progress)]}>
+          <AboveKeyboard style={style.frame}>
+            <View style={[float ? style.dialog : [style.panel, { marginTop }], style.parent]}>
+              {float ? children : <BottomInset>{children}</BottomInset>}
+            </View>
+          </AboveKeyboard>
+        </Animated.View>
         {/* What was answered and is on its way out must not be answered again. */}
         {!modalVisible && <View onStartShouldSetResponder={presses.note} style={style.shield} />}
       </View>
