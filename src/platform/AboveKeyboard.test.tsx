@@ -3,8 +3,9 @@ import { DeviceEventEmitter, StyleSheet, Text } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { AboveKeyboard } from './AboveKeyboard'
 
-const tell = (event: string, screenY: number) =>
-  act(() => void DeviceEventEmitter.emit(event, { duration: 0, endCoordinates: { screenY } }))
+const emit = (event: string, screenY: number) =>
+  void DeviceEventEmitter.emit(event, { duration: 0, endCoordinates: { screenY } })
+const tell = (event: string, screenY: number) => act(() => emit(event, screenY))
 
 const frame = () => {
   const parent = screen.getByText(/lower bar/).parent
@@ -36,6 +37,12 @@ test('the keyboard gets its room, also one that is up already, and with it that 
   await tell('keyboardWillShow', 500)
   expectRoom(300, 0)
   await tell('keyboardDidShow', 500)
+  // As the focus goes from one field to the next.
+  await act(() => {
+    emit('keyboardWillHide', 800)
+    emit('keyboardWillShow', 500)
+  })
+  expectRoom(300, 0)
 
   await screen.unmount()
   await open()

@@ -1,14 +1,8 @@
 import { type ReactNode, useLayoutEffect, useMemo, useState } from 'react'
-import { Keyboard, type KeyboardEvent, Platform, type StyleProp, View, type ViewStyle } from 'react-native'
+import { Keyboard, type KeyboardEvent, type StyleProp, View, type ViewStyle } from 'react-native'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
 
 export type AboveKeyboardProps = { style?: StyleProp<ViewStyle>; children: ReactNode }
-
-// Android tells only when it is done.
-const [shows, hides] =
-  Platform.OS === 'ios'
-    ? (['keyboardWillShow', 'keyboardWillHide'] as const)
-    : (['keyboardDidShow', 'keyboardDidHide'] as const)
 
 /**
  * Leaves the keyboard its room. It must reach from the upper to the lower end of the screen.
@@ -19,15 +13,21 @@ export function AboveKeyboard({ style, children }: AboveKeyboardProps) {
   const [keyboardTop, setKeyboardTop] = useState(() => Keyboard.metrics()?.screenY)
 
   useLayoutEffect(() => {
+    let latest = Keyboard.metrics()?.screenY
     const follow = (isUp: boolean) => (event: KeyboardEvent) => {
+      const top = isUp ? event.endCoordinates.screenY : undefined
+      // An animation for which nothing changes here would seize upon the next change anywhere.
+      if (top === latest) return
+      latest = top
       Keyboard.scheduleLayoutAnimation(event)
-      setKeyboardTop(isUp ? event.endCoordinates.screenY : undefined)
+      setKeyboardTop(top)
     }
+    // Android tells only when it is done. So does an iPhone of a keyboard that was on its way at the start.
     const subscriptions = [
-      Keyboard.addListener(shows, follow(true)),
-      Keyboard.addListener(hides, follow(false)),
-      // One that was on its way out at the start has announced that already.
-      Keyboard.addListener('keyboardDidHide', () => setKeyboardTop(undefined)),
+      Keyboard.addListener('keyboardWillShow', follow(true)),
+      Keyboard.addListener('keyboardDidShow', follow(true)),
+      Keyboard.addListener('keyboardWillHide', follow(false)),
+      Keyboard.addListener('keyboardDidHide', follow(false)),
     ]
     return () => subscriptions.forEach(subscription => void subscription.remove())
   }, [])
