@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { createContext, type ReactNode, useState } from 'react'
-import { BackHandler, type HostInstance, Keyboard, Text, TextInput } from 'react-native'
+import { BackHandler, DeviceEventEmitter, type HostInstance, Text, TextInput } from 'react-native'
 import { renderInApp } from '@/mocks/renderInApp'
 import { settle } from '@/mocks/renderScreens'
 import { screenKeyboard } from '@/platform/screenKeyboard'
@@ -124,16 +124,19 @@ test('a Tab key that leaves the panel for what lies below is led back', async ()
 })
 
 test.each([
-  { name: 'that was up comes back to its field', leave: () => {}, focused: 1 },
+  { name: 'that is up comes back to its field', focused: 1 },
   { name: 'stays away once the customer has left the screen', leave: screenKeyboard.close, focused: 0 },
-  { name: 'that the customer had hidden stays hidden', isUp: false, leave: () => {}, focused: 0 },
-])('after a panel the keyboard $name', async ({ isUp = true, leave, focused }) => {
-  jest.spyOn(Keyboard, 'isVisible').mockReturnValueOnce(isUp)
+  { name: 'that the customer had hidden stays hidden', before: ['keyboardDidHide'], focused: 0 },
+  { name: 'that was hidden and is up again comes back', before: ['keyboardDidHide', 'keyboardDidShow'], focused: 1 },
+])('after a panel a keyboard $name', async ({ before = [], leave, focused }) => {
   const field = { isConnected: true } as HostInstance
-  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValueOnce(field)
+  const current = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field)
   const focus = jest.spyOn(TextInput.State, 'focusTextInput').mockImplementation(() => {})
-  const show = await stage({ panel: true })
-  leave()
+  const show = await stage({})
+  for (const event of before) DeviceEventEmitter.emit(event, {})
+  await show({ panel: true })
+  current.mockRestore()
+  leave?.()
   expect(focus).not.toHaveBeenCalled()
   await show({})
   expect(focus.mock.calls).toEqual(Array(focused).fill([field]))
