@@ -135,6 +135,18 @@ test('nor does it reach the customer who has logged in since', async () => {
   expect(store.getState().reports).toEqual({ report: '' })
 })
 
+test('what was refused before the login does not end the session that has begun since', async () => {
+  const { promise: reply, resolve } = Promise.withResolvers()
+  const refuse = errorResponse({ error: { code: 2301 } }, 401)
+  const { store } = mockStore({ replies: { 'GET things': () => reply.then(refuse) } })
+  const outcome = store.dispatch(ask)
+  store.dispatch(loginOutcome({ token: 'Bearer new' }, { anonymous: true }))
+  resolve(undefined)
+  await expect(outcome).rejects.toHaveProperty('error')
+  expect(store.getState().session.token).toBe('Bearer new')
+  expect(store.getState().requests).toEqual([])
+})
+
 test('a reply that a reducer chokes on is a logged failure, and frees the loader', async () => {
   const { store, sent, actions } = mockStore({ state: loggedIn(), replies: { 'GET receipt': {} } })
   const request = { ...getReport('receipt', 'GET'), onSuccess: () => undefined }

@@ -55,11 +55,19 @@ export const apiMiddleware: AppMiddleware = store => next => action => {
   const connection = getConnection(store.getState())
   const onFault = (fault: unknown) => store.dispatch(logFault(fault))
   const start = () => send(action, connection, { isOrder: Boolean(order), onFault })
-  const payload = (order ? withDoubts(start, order) : start()).finally(() => {
-    // A reply that outlives its session must not reach the next customer's, nor a screen that nobody can see any more.
-    const sessionEnded = connection.token && connection.token !== store.getState().session.token
-    if (sessionEnded) throw { error: { code: SESSION_ENDED_CODE } } satisfies Failure
-  })
+  const isOtherSession = () => connection.token !== store.getState().session.token
+  const ended: Failure = { error: { code: SESSION_ENDED_CODE } }
+  const payload = (order ? withDoubts(start, order) : start()).then(
+    reply => {
+      // One that outlives its session must not reach the next customer's, nor a screen that nobody can see any more.
+      if (connection.token && isOtherSession()) throw ended
+      return reply
+    },
+    failure => {
+      // Nor does what was refused to somebody who had yet to log in end the session that has begun since.
+      throw isOtherSession() ? ended : failure
+    },
+  )
   store.dispatch({ type: LOG_REQUEST.DEFAULT, payload: action })
   return next({ type: action.type, payload, meta: action.meta })
 }

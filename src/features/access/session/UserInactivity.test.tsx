@@ -3,7 +3,7 @@ import { Alert, AppState, Text } from 'react-native'
 import { messages } from '@/i18n/messages'
 import type { MockOptions } from '@/mocks/mockStore'
 import { renderInApp } from '@/mocks/renderInApp'
-import { loggedIn } from '@/mocks/samples'
+import { loggedIn, savedProfile, withProfiles } from '@/mocks/samples'
 import { clearSessionToken, type Session } from '@/reducers/session'
 import { UserInactivity } from './UserInactivity'
 
@@ -44,6 +44,15 @@ test('a touch is noticed and left to the screen', async () => {
   expect(sent.map(({ route }) => route)).toEqual(['GET system/keep-alive'])
   // The canned bank refuses it.
   await pressOk()
+})
+
+test('a customer who is renewing an expired password is there, but sends no heartbeat that the bank may refuse', async () => {
+  const { sent } = await open({}, withProfiles(savedProfile({ passwordExpired: true })))
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  screen.getByText('Balance').parent?.props.onStartShouldSetResponderCapture()
+  await act(() => jest.advanceTimersByTimeAsync(25_000))
+  expect(sent).toEqual([])
+  expect(screen.getByText('Balance')).toBeOnTheScreen()
 })
 
 test('one alert ends the session, however many reasons follow, and hides the screens', async () => {

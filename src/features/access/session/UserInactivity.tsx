@@ -6,12 +6,19 @@ import HexagonPattern from '@/icons/HexagonPattern'
 import { alerts } from '@/platform/alerts'
 import { resetConfirmations } from '@/reducers/confirmations'
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { getSessionProfile } from '@/reducers/profiles/selectors'
 import { expireSession, isSessionAlive } from '@/reducers/session'
 import LinearGradient from '@/ui/base/LinearGradient'
 import { endUnasked } from './endUnasked'
 import { keepAlive } from './keepAlive'
 import { TouchSensor } from './TouchSensor'
 import { watchActivity } from './watchActivity'
+
+/** Until an expired credential is renewed, the bank may refuse all else, and a refused heartbeat ends the session. */
+const beat: AppThunk = (dispatch, getState) => {
+  const { passwordExpired, confirmationKeyExpired } = getSessionProfile(getState()) ?? {}
+  if (!passwordExpired && !confirmationKeyExpired) dispatch(keepAlive())
+}
 
 /**
  * From the login on, keeps the session alive while the customer is there, and takes the screens away once it has ended:
@@ -28,7 +35,7 @@ export function UserInactivity({ children }: { children: ReactNode }) {
     if (!isAlive) return
     watch.current = watchActivity({
       sessionTimeout,
-      onActivity: () => dispatch(keepAlive()),
+      onActivity: () => dispatch(beat),
       onInactivity: () => dispatch(expireSession()),
     })
     return watch.current.stop
