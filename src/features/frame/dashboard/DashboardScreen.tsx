@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { AccessFailure } from '@/features/access/session/AccessFailure'
-import { useMayListAccounts } from '@/features/access/session/rights'
+import { useMayListAccounts, useMayOpen } from '@/features/access/session/rights'
 import { getAccounts } from '@/features/accounts/actions'
 import AccountHeaderContainer from '@/features/accounts/carousel/AccountHeaderContainer'
 import AccountList from '@/features/accounts/carousel/AccountList'
@@ -49,11 +49,14 @@ function Accounts() {
   const dispatch = useAppDispatch()
   const selection = useAccountSelection('current')
   const mayList = useMayListAccounts('current')
+  // Before the rights have come, a refusal may only mean that the customer has none to list accounts.
+  const hasRights = useMayOpen(menuRoutes['current-accounts']) !== undefined
   const { status, reload } = useLoad(() => (mayList ? dispatch(getAccounts('current')) : undefined), String(mayList))
 
   if (selection.accountIds.length === 0 && status !== 'loaded') {
     return (
-      status === 'failed' && (
+      status === 'failed' &&
+      hasRights && (
         <Card style={styles.failure}>
           <ListFailure messageId="load.failure.title" onRetry={reload} />
         </Card>

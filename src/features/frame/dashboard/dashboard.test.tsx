@@ -54,9 +54,9 @@ test.each<[string, Parameters<typeof openDashboard>, asked: number, text: string
   expect(asked()).toBe(times)
 })
 
-test('a refusal from before the rights had come gives way to what they say', async () => {
+test('a refusal from before the rights have come is not told: they may say that there is nothing to list', async () => {
   const { store } = await openDashboard([refusal], { permissions: [] })
-  expect(screen.getByText('Try again')).toBeOnTheScreen()
+  expect(screen.queryByText('Try again')).toBeNull()
   const payload = { permissions: ['getIntegratedPosition'] }
   await act(async () => void store.dispatch({ type: GET_USER_PERMISSIONS.FULFILLED, payload }))
   expect(screen.getByText('There are no accounts to display.')).toBeOnTheScreen()
