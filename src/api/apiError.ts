@@ -18,6 +18,8 @@ export type ApiError = {
   coreMessages?: string[]
   moreInfo?: unknown
   details?: unknown
+  /** No reply brought it: the message is the transport's, or that of a fault in our own code, and not for the customer. */
+  isOurOwn?: true
   /** Set by the error stage, which replaces the transport's message with a text for the customer. */
   offline?: true
   /** Of an order: no reply says what became of it, and the bank may have carried it out. */

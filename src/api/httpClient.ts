@@ -68,7 +68,7 @@ function toFailure(cause: unknown, onRefusal = (body: Failure) => body): Failure
   if (!isAxiosError(cause) || !cause.response) {
     const { code, message } = isRecord(cause) ? cause : { code: undefined, message: cause }
     const known = typeof code === 'string' || typeof code === 'number'
-    return { error: { ...(known && { code }), message: String(message), coreMessages: [] } }
+    return { error: { ...(known && { code }), message: String(message), coreMessages: [], isOurOwn: true } }
   }
   // A proxy on the way may answer with a page, or with nothing.
   const { status, data } = cause.response

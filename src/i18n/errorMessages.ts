@@ -135,9 +135,8 @@ export function localise(error: ApiError, messages: Record<string, string>, type
     return { ...error, offline: true, message, coreMessages: [] }
   }
   const { code, coreMessages = [] } = error
-  // Without a code, the message is that of a fault in our own code.
   const message =
-    messages[type] || messages[String(code)] || (code !== undefined && error.message) || messages[GENERIC_ERROR]
+    messages[type] || messages[String(code)] || (!error.isOurOwn && error.message) || messages[GENERIC_ERROR]
   // Flat, as a text may come in place of a list: what tells of failures must not fail.
   return { ...error, message, coreMessages: [...new Set([coreMessages].flat())].filter(Boolean) }
 }

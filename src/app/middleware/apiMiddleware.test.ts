@@ -56,7 +56,7 @@ test.each([
   {
     name: 'a time-out keeps its code',
     reply: timeOut,
-    failure: { error: { code: 'ECONNABORTED', message: timeOut.message, coreMessages: [] } },
+    failure: { error: { code: 'ECONNABORTED', message: timeOut.message, coreMessages: [], isOurOwn: true } },
   },
 ])('the caller gets the unlocalised failure: $name', async ({ reply, failure }) => {
   const { store } = mockStore({ replies: { 'GET things': reply } })

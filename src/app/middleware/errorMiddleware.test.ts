@@ -57,7 +57,12 @@ test.each([
   { name: 'the text of its code', error: { code: 2346, message: 'Raw' }, told: texts[2346] },
   { name: "else the bank's own", error: { code: 2302, message: 'Raw' }, told: 'Raw' },
   { name: 'else the general one', error: {}, told: texts[999] },
-  { name: 'that one, too, for a fault of our own', error: { message: 'x is undefined' }, told: texts[999] },
+  { name: "the bank's own without any code", error: { message: 'Raw' }, told: 'Raw' },
+  {
+    name: 'the general one for a fault of our own, whatever its code',
+    error: { code: 'ERR_BAD_OPTION', message: 'x is undefined', isOurOwn: true as const },
+    told: texts[999],
+  },
   { name: 'no connection', error: offline, told: texts['offline.message'] },
   {
     name: "the bank's reasons, each once, before any of these",
