@@ -3,7 +3,7 @@ import { GET_ADS_IMAGES, GET_NEWS, GET_ONBOARD_IMAGES } from '@/features/public/
 
 /** Members that are blanked wherever they stand, in whatever action. */
 const SECRET =
-  /^(old|new)?(password|pin|confirmationKey)$|^(coordinatesCard|otp|oneTimeCode|secretCode|withdrawalCode|signature|random|publicKey|privateKey|token|accessToken|authorization|deviceId)$/i
+  /^(old|new)?(password|pin|confirmationKey)$|^(coordinatesCard|otp|oneTimeCode|secretCode|withdrawalCode|signature|random|publicKey|privateKey|token|accessToken|authorization|deviceId|lock)$/i
 
 /** Members that hold a picture or a document, in whatever action. A `report` may also be the link to one, which stays. */
 const FILE = /^(photo|image|defaultImage|flag|icon|report|file|content|data)$/

@@ -10,6 +10,7 @@ import { paymentsFixtures } from '@/mocks/features/paymentsFixtures'
 import { mockStore } from '@/mocks/mockStore'
 import { loggedIn, loginOutcome } from '@/mocks/samples'
 import { navigate } from '@/navigation/actions'
+import { setupFingerprint } from '@/reducers/profiles/actions'
 import type { LogLevel } from '@/utils/constants'
 
 async function logOf(actions: UnknownAction[], logLevel?: LogLevel, state: object = loggedIn()) {
@@ -73,6 +74,7 @@ test('no secret is logged, in whatever action and at whatever depth, and the ban
     changePin,
     loginOutcome({ token: 'SECRET' }),
     navigate('SampleSummary', { anything: 'SECRET' }),
+    setupFingerprint('ana', true, 'SECRET'),
     { type: 'SUBMIT_CONFIRMATION_FULFILLED', payload: { secretCode: 'SECRET', list: [{ code: 'SECRET' }] }, meta },
     { type: 'ANYTHING', payload: { password: 'SECRET', deviceId: 'SECRET', signature: 'SECRET' } },
     { type: 'ANYTHING', payload: { otp: 'SECRET', confirmationKey: ['SECRET'], coordinatesCard: ['SECRET'] } },
