@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native'
 import dayjs from 'dayjs'
 import type { Permission } from '@/api/Permissions'
 import type { GoalSavingDetails } from '@/api/records/savings'
-import { askToConfirm, errorResponse, type Replies, timeOut } from '@/mocks/cannedBank'
+import { askToConfirm, errorResponse, noConnection, type Replies, timeOut } from '@/mocks/cannedBank'
 import { fill, press, renderScreens, settle } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
 import { getSavingsInfo, getSavingsList, getTotalSavings } from '@/mocks/replies/savings'
@@ -328,6 +328,14 @@ describe('an operation', () => {
     await walk('saving-1', 'reinforce', 'amount=25', 'submit')
     expectText('2/2')
     expect(screen.getByTestId('summary')).toHaveTextContent(`${salary.number}${salary.name}AMOUNT25`, { exact: false })
+  })
+
+  test('whose reply was lost shows the goal as it is now, also when only the accounts load at first', async () => {
+    const lists = [{ savings: [manual] }, refused, { savings: [{ ...manual, currentAmount: 175.75 }] }]
+    await open({ replies: { 'GET savings': () => lists.shift(), 'POST savings/reinforce': noConnection } })
+    await walk('saving-1', 'reinforce', 'amount=25', 'submit', 'emptyStateLink')
+    expectText('175.75')
+    expect(screen.getByTestId('amount')).toHaveDisplayValue('25')
   })
 
   test.each([

@@ -37,8 +37,9 @@ export default function AmountStep({ flow, onSubmit }: Props) {
   // The goals are shown also when the accounts couldn't be loaded with them, and an order in doubt may have changed both.
   const isHeld = accounts.some(({ balance }) => balance !== undefined)
   const others = isTransfer ? otherSides(goals, saving.id, operationType) : []
+  // The accounts last: once they are held, a new try asks for nothing.
   const accountsLoad = useAccountsLoad(others[0] ?? accounts[0], () =>
-    isTransfer || isHeld ? undefined : Promise.all([dispatch(getAccounts('current')), dispatch(getSavingsList())]),
+    isTransfer || isHeld ? undefined : dispatch(getSavingsList()).then(() => dispatch(getAccounts('current'))),
   )
 
   function submit(amount: number, side?: string) {
