@@ -7,9 +7,6 @@ export const getAccounts = (state: RootState) => state.accounts
 
 export const getAccount = ({ accounts }: RootState, accountId: string) => accounts.entities[accountId]
 
-/** As it is now: a step shows this one, and not that of the record which it was handed. */
-export const getBalance = (state: RootState, accountId: string) => getAccount(state, accountId)?.balance
-
 export const getAccountType = ({ accounts }: RootState, accountId: string) =>
   accountTypes.find(type => accounts.result[type].includes(accountId))
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import type { Permission } from '@/api/Permissions'
-import { askToConfirm, errorResponse, type Replies, type SentRequest } from '@/mocks/cannedBank'
+import { askToConfirm, errorResponse, noConnection, type Replies, type SentRequest } from '@/mocks/cannedBank'
 import { fill, press, renderScreens, settle } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
 import { checksInformations, getChecks, getChecksRequest } from '@/mocks/replies/checks'
@@ -181,6 +181,22 @@ describe('a request', () => {
     for (const id of ['issueChecks', 'continue']) await press(id)
     expect(screen.getByTestId('statusResult')).toHaveTextContent(/^Checks request/)
     expect(store.getState().checks.status).toEqual(reply)
+  })
+
+  test('whose reply was lost shows what the account holds now', async () => {
+    let balance = 900
+    await open({
+      'GET accounts': ({ query }: SentRequest) =>
+        query.type === 'escrow' ? {} : { current: [{ ...salary, balance }] },
+      'POST checks/request': () => {
+        balance = 800
+        return noConnection
+      },
+    })
+    await press('issueChecks')
+    expect(screen.getByText('900.00')).toBeOnTheScreen()
+    await press('continue')
+    expect(screen.getByText('800.00')).toBeOnTheScreen()
   })
 
   test("can't be continued without a branch", async () => {

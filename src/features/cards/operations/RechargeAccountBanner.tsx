@@ -1,7 +1,6 @@
 import { useIntl } from 'react-intl'
-import { getBalance } from '@/features/accounts/selectors'
 import type { DebitAccount } from '@/features/accounts/types'
-import { useAppSelector } from '@/reducers/hooks'
+import { useBalance } from '@/features/accounts/useBalance'
 import { StyleSheet } from '@/theme/scaling'
 import Banner from '@/ui/base/Banner'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
@@ -15,7 +14,7 @@ type Props = { account: DebitAccount; transparent?: boolean }
 /** The account that pays. It ends in "to", which introduces the card's banner below it. */
 export default function RechargeAccountBanner({ account, transparent }: Props) {
   const intl = useIntl()
-  const balance = useAppSelector(state => getBalance(state, account.number))
+  const balance = useBalance(account.number)
   return (
     <Banner transparent={transparent} style={styles.banner}>
       <FormGroup label={account.number} labelSideContent={<CurrencyBadge label={account.currency} />}>

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
-import { getBalance } from '@/features/accounts/selectors'
+import { useBalance } from '@/features/accounts/useBalance'
 import { useParams } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { StyleSheet } from '@/theme/scaling'
@@ -119,7 +119,7 @@ export default function DChecksRequestContainer() {
 
 function DrawnAccount({ account: { name, number, currency } }: { account: CheckAccount }) {
   const intl = useIntl()
-  const balance = useAppSelector(state => getBalance(state, number))
+  const balance = useBalance(number)
   return (
     <Banner>
       <FormGroup
