@@ -125,6 +125,22 @@ describe('a cancellation', () => {
     )
   })
 
+  test('whose reply was lost leaves a new try where the list then fails to load', async () => {
+    let list: unknown = { checks: getChecks }
+    await open({
+      [listOf(salary)]: () => list,
+      'DELETE checks/request': () => {
+        list = refused
+        return noConnection
+      },
+    })
+    await press(`check-${lot.id}`, 'cancelChecks')
+    await giveMotive('Lost')
+    list = { checks: [{ ...lot, blocked: true }] }
+    await press('retryList')
+    expect(rows()).toEqual([lot.id])
+  })
+
   test.each<[string, string, Permission[]]>([
     ['of a blocked entry', stolen.id, all],
     ['without the permission', lot.id, ['requestChecks']],

@@ -42,7 +42,9 @@ export function useAccountChecks() {
   // Only the screen's very first list is waited for under its cover, however it ends.
   const [hasTried, setTried] = useState(false)
   if (!hasTried && selectedAccount && checks.load.status !== 'waiting') setTried(true)
-  const withAccount: Load = { ...checks.load, status: hasTried ? 'loaded' : 'waiting', hasLoaded: hasTried }
+  // Later ones, also those after an order, tell of themselves in the list.
+  const { reload } = checks.load
+  const withAccount: Load = { status: hasTried ? 'loaded' : 'waiting', hasLoaded: hasTried, reload }
 
   return {
     account: accounts.find(({ number }) => number === selectedAccount),
