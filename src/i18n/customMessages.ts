@@ -11,7 +11,7 @@ export const customMessages = byLocale({
   'bank.name': { PT: 'Morv Angola', EN: 'Morv Angola' },
   'cards.status.message': {
     PT: '{status, select, success {Solicitação submetida com sucesso.\nPara mais informações contacte o seu Gestor ou Agência/CEP.} pending {O seu pedido está em análise, aguarde por favor o contacto do seu Gestor de Conta ou Agência/CEP.} other {{operation}\nnão foi efetuado(a)}}',
-    EN: '{status, select, success {Operation was sucessfully submited.\nFor more information please contact your Account Manager or Agency/CEP} pending {Operation is pending analysis.\nPlease await your Account Manager or Agency/CEP contact} other {{operation}\nwas not successful}}',
+    EN: '{status, select, success {Operation was successfully submitted.\nFor more information please contact your Account Manager or Agency/CEP} pending {Operation is pending analysis.\nPlease await your Account Manager or Agency/CEP contact} other {{operation}\nwas not successful}}',
   },
   'movements.type.atm': { PT: 'Multicaixa', EN: 'ATM' },
   'requestSavings.form.FIN': { PT: 'FTI', EN: 'ITF' },

@@ -8,7 +8,7 @@ const unfinished = {
 }
 const unprocessed = { PT: 'Ocorreu um erro ao processar o pedido', EN: 'There was an error processing the request' }
 const undownloaded = {
-  PT: 'Não foi possivel fazer download da Ficha de Informação Normalizada',
+  PT: 'Não foi possível fazer download da Ficha de Informação Normalizada',
   EN: 'It was not possible to download the Terms and Conditions',
 }
 
@@ -61,7 +61,7 @@ export const errorCodes = byLocale({
   '2335': { PT: 'Ocorreu um problema ao confirmar a transação', EN: 'There was a transaction confirmation problem' },
   '2336': failed,
   '2337': failed,
-  '2338': { PT: 'Erro ao aprovar a operação pendente', EN: 'Error aproving pending operation' },
+  '2338': { PT: 'Erro ao aprovar a operação pendente', EN: 'Error approving pending operation' },
   '2339': { PT: 'Erro ao cancelar a operação pendente', EN: 'Error cancelling pending operation' },
   '2340': {
     PT: 'Erro ao obter os montantes de levantamento sem cartão',

@@ -155,7 +155,7 @@ describe('the status of an approval', () => {
 
   test('gives the reason of a refusal that came as a code alone', async () => {
     await approve(errorResponse({ error: { code: 2338 } }))
-    expect(screen.getByText('Error aproving pending operation')).toBeOnTheScreen()
+    expect(screen.getByText('Error approving pending operation')).toBeOnTheScreen()
   })
 
   test('shows at once why none was approved, and which ones they were', async () => {

@@ -170,11 +170,11 @@ export const app = {
   'app.search.web': { PT: 'O que procura?', EN: 'What are you looking for?' },
   'app.session.alert.looseSession': {
     PT: 'A sua sessão expirou. Por favor faça login novamente.',
-    EN: 'Your session has been timeout. Please login again.',
+    EN: 'Your session has timed out. Please login again.',
   },
   'app.session.alert.looseSessionTitle': { PT: 'Sessão Expirada', EN: 'Session expired' },
   'app.unavailable.message': {
-    PT: 'Neste momento não é possivel efectuar esta operação. Por favor tente mais tarde.',
-    EN: 'It is not currently possible to perfom this operation. Please try again later.',
+    PT: 'Neste momento não é possível efectuar esta operação. Por favor tente mais tarde.',
+    EN: 'It is not currently possible to perform this operation. Please try again later.',
   },
 } satisfies Translations

@@ -34,7 +34,7 @@ export const checks = {
   'checks.request.result': { PT: 'Requisição de cheques', EN: 'Checks request' },
   'checks.request.type': { PT: 'Tipo de cheque', EN: 'Check type' },
   'checks.summary.appliedPricing': { PT: 'Total do preçário aplicado', EN: 'Total applied pricing' },
-  'checks.summary.totalComissions': { PT: 'Total de comissões', EN: 'Total comissions' },
+  'checks.summary.totalComissions': { PT: 'Total de comissões', EN: 'Total commissions' },
   'checks.summary.totalExpenses': { PT: 'Total de despesas', EN: 'Total charges' },
   'checks.summary.totalOtherDebits': { PT: 'Total de outros débitos', EN: 'Total other debits' },
   'checks.summary.totalTax': { PT: 'Total de impostos', EN: 'Total taxes' },

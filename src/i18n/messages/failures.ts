@@ -78,7 +78,7 @@ export const failures = {
   },
   'empty.pendingOperations': { PT: 'Não existem operações pendentes', EN: 'There are no available pending operations' },
   'empty.requestSavings': {
-    PT: 'De momento, não é possivel apresentar os produtos para subscrição',
+    PT: 'De momento, não é possível apresentar os produtos para subscrição',
     EN: 'There are no available products to subscribe',
   },
   'empty.transfers': {

@@ -88,8 +88,8 @@ export const openAccount = {
     EN: 'Your application is being processed by Bank {bank}.\n\nPlease save the process file below, it may be required to finalize your request.',
   },
   'openAccount.status.success': {
-    PT: 'Seja bem-vindo ao Banco {bank}.\n\nA sua conta foi aberta com sucesso.\nIrá receber um SMS com os seus código de acceso aos canais digitais.\n\nPara desbloquear todas as transações disponíveis online, por favor dirija-se ao balcão mais próximo.\n\nPor favor guarde o seu comprovativo, poderá ser necessário para finalizar o seu pedido.',
-    EN: "Welcome to Bank {bank}.\n\nYour account was opened successfuly.\nYou'll receive an SMS with access codes for your digital channels.\n\nTo unlock all available online transactions, please head to the nearest counter.\n\nPlease save the process file below, it may be required to finalize your request.",
+    PT: 'Seja bem-vindo ao Banco {bank}.\n\nA sua conta foi aberta com sucesso.\nIrá receber um SMS com os seus códigos de acesso aos canais digitais.\n\nPara desbloquear todas as transações disponíveis online, por favor dirija-se ao balcão mais próximo.\n\nPor favor guarde o seu comprovativo, poderá ser necessário para finalizar o seu pedido.',
+    EN: "Welcome to Bank {bank}.\n\nYour account was opened successfully.\nYou'll receive an SMS with access codes for your digital channels.\n\nTo unlock all available online transactions, please head to the nearest counter.\n\nPlease save the process file below, it may be required to finalize your request.",
   },
   'openAccount.stepOne.label': { PT: 'Dados pessoais', EN: 'Personal details' },
   'openAccount.stepTwo.label': { PT: 'Documentos', EN: 'Documents' },

@@ -97,7 +97,7 @@ export const savings = {
 
   'requestSavings.products': { PT: 'Produtos', EN: 'Products' },
   'requestSavings.component.amount.max': { PT: 'Montante máximo', EN: 'Maximum amount' },
-  'requestSavings.component.amount.min': { PT: 'Montante mínimo', EN: 'Mininum amount' },
+  'requestSavings.component.amount.min': { PT: 'Montante mínimo', EN: 'Minimum amount' },
   'requestSavings.component.days': { PT: 'Prazo', EN: 'Days' },
   'requestSavings.component.days.value': { PT: '{minDays} - {maxDays}', EN: '{minDays} - {maxDays}' },
   'requestSavings.component.interest': { PT: 'Juros', EN: 'Interest' },

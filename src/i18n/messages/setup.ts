@@ -29,7 +29,7 @@ export const setup = {
     EN: 'Activate {biometrics} authentication',
   },
   'setup.fingerprint.subtitle': {
-    PT: 'Ative a autenticação por {biometrics} e aceda à aplicação rápidamente',
+    PT: 'Ative a autenticação por {biometrics} e aceda à aplicação rapidamente',
     EN: 'Enable {biometrics} authentication and quickly access the app',
   },
   'setup.image.galleryPhoto': { PT: 'Escolher da galeria', EN: 'Choose from gallery' },
