@@ -5,7 +5,7 @@
 const words = new Map(
   Object.entries({
     // Kinds of operations
-    'Caixa automática': 'Cash machine',
+    'Caixa automático': 'Cash machine',
     Carregamento: 'Recharge',
     'Débito em conta': 'Paid from the account',
     Comissão: 'Fee',

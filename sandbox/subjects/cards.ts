@@ -124,7 +124,7 @@ function details(call: SignedInCall) {
   return { [card.type]: { ...describe(call, card), accountNumber, currency, availableOperations, ...figures(card) } }
 }
 
-const paidByCard: Record<string, string | undefined> = { onlinePayment: 'Compra online', atm: 'Caixa automática' }
+const paidByCard: Record<string, string | undefined> = { onlinePayment: 'Compra online', atm: 'Caixa automático' }
 
 function movementsOf({ customer }: SignedInCall, card: Card): CardMovement[] {
   if (card.type !== 'debit') return card.movements
