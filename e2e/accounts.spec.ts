@@ -84,6 +84,15 @@ test('the account chosen on the dashboard opens with its movements, which page, 
   await expect(rows(page).filter({ hasText: 'Colégio' })).toHaveCount(0)
 })
 
+test("a panel's buttons keep clear of the system's lower bar", async ({ page }) => {
+  const browser = await page.context().newCDPSession(page)
+  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: 34 } })
+  await openAccounts(page)
+  await shown(page, 'search').click()
+  const end = () => shown(page, 'Filter').evaluate(button => innerHeight - button.getBoundingClientRect().bottom)
+  await expect.poll(end).toBeGreaterThan(34)
+})
+
 test('a movement takes another category and gives its receipt', async ({ page, bank }) => {
   const movement = bank.customer('ana').movements['00412870510001']?.find(({ category }) => category?.[1] === 3)
   await openAccounts(page)

@@ -1,5 +1,7 @@
 import { type CSSProperties, type KeyboardEvent, type ReactNode, useId, useLayoutEffect, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
+import { StyleSheet } from 'react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { createLayers } from './createLayers'
 import type { WindowProps } from './Window'
 
@@ -94,7 +96,8 @@ export function Window({ leaving, label, onRequestClose, children }: WindowProps
       onKeyUp={onKeyUp}
       style={cover}
     >
-      {isReady && children}
+      {/* The screen that opens it has made room for the system's lower bar already, and so reads that there is none. */}
+      {isReady && <SafeAreaProvider style={StyleSheet.absoluteFill}>{children}</SafeAreaProvider>}
     </dialog>,
     document.body,
   )
