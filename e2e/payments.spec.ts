@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { Bank } from '../sandbox/Bank.ts'
+import { spoiltTexts } from './support/largeText.ts'
 import {
   confirmWithKey,
   downloadPdf,
@@ -120,6 +121,11 @@ test('a tax is transferred with its charges, and one beyond the balance is refus
   await expect(shown(page, 'summary')).toContainText(
     /140,20\sEUR.*Receitas Aduaneiras.*0,52\sEUR.*Direitos de importação/,
   )
+  await test.step('on a narrow phone, whose layout knows no words, no number breaks', async () => {
+    await page.setViewportSize({ width: 320, height: 568 })
+    await page.addStyleTag({ content: '* { min-width: 0 !important }' })
+    expect(await spoiltTexts(page)).toEqual([])
+  })
   await confirm(page, bank)
   expect(await downloadPdf(shown(page, 'share'))).toMatch(/^\d{9}\.pdf$/)
   expect(bodies(bank, `transfers/${SALARY}/taxes`)).toMatchObject([{ reference: STATE_REFERENCE, amount: '140.20' }])

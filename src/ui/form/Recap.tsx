@@ -20,17 +20,26 @@ export const RecapRow = (row: TextGroupProps) => (row.value ? <TextGroup {...row
 const FIGURE = /^[-\d][\d\s.,/%]*([A-Z]{3})?$/
 
 /** An amount, a date or a number, of which a part alone would say something else. */
-const holdsFigure = (row: ReactNode) =>
-  isValidElement<Partial<TextGroupProps>>(row) && FIGURE.test(row.props.value ?? '')
+const isFigure = (value: string) => FIGURE.test(value)
 
-/** Rows side by side, or one below the other where their text is too large for that. A text makes room for a figure. */
+const valueIn = (row: ReactNode) => (isValidElement<Partial<TextGroupProps>>(row) && row.props.value) || ''
+
+/** The characters of two figures that stand side by side on the narrowest phone, however long their labels are. */
+const ROOM = 24
+
+/**
+ * Rows side by side, or one below the other where their text is too large for that, or their figures too long. A text
+ * makes room for a figure.
+ */
 export function RecapColumns({ children }: { children: ReactNode }) {
-  const hasText = !Children.toArray(children).every(holdsFigure)
+  const values = Children.toArray(children).map(valueIn)
+  const hasText = !values.every(isFigure)
+  const mayWrap = hasLargeText() || (!hasText && values.join('').length > ROOM)
   return (
-    <View style={[styles.columns, hasLargeText() && styles.wrapping]}>
+    <View style={[styles.columns, mayWrap && styles.wrapping]}>
       {Children.map(
         children,
-        row => row && <View style={[styles.column, hasText && holdsFigure(row) && styles.whole]}>{row}</View>,
+        row => row && <View style={[styles.column, hasText && isFigure(valueIn(row)) && styles.whole]}>{row}</View>,
       )}
     </View>
   )
