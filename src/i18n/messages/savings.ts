@@ -105,7 +105,7 @@ export const savings = {
   'requestSavings.component.subscribe': { PT: 'Constituir Poupança', EN: 'New Savings Account' },
   'requestSavings.form.amount': { PT: 'Montante', EN: 'Amount' },
   'requestSavings.form.amountInput': { PT: 'Introduza o montante a transferir em ', EN: 'Input the amount to pay in ' },
-  'requestSavings.form.date': { PT: 'Data inicio', EN: 'Start date' },
+  'requestSavings.form.date': { PT: 'Data início', EN: 'Start date' },
   'requestSavings.form.days': { PT: 'Prazo', EN: 'Days' },
   'requestSavings.form.downloadFIN': { PT: 'Ficha de informação normalizada', EN: 'Informative Technical File' },
   'requestSavings.form.FIN': { PT: 'FTI', EN: 'ITF' },
