@@ -12,7 +12,7 @@ export const normalizer = {
     return { entities: { entities: table }, result, defaultImage }
   },
   products({ products }: Partial<PaymentProductsReply>) {
-    const { entities: table, result } = normalize(products, 'code')
+    const { entities: table, result } = normalize(products?.map(withTexts), 'code')
     return { entities: { product: result.length > 0 ? table : undefined }, result }
   },
   /** A category is asked for by its name, so one without a name can't be offered. */

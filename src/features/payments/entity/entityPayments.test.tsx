@@ -47,8 +47,12 @@ const open = (start: RouteDescriptor, replies?: Replies) =>
 
 const services = { routeName: 'ServicePayments' } as const
 
-const reuse = (paymentType: SavedPayment['paymentType'], fields: SavedPayment['fields']): RouteDescriptor => ({
-  routeName: 'ServicePaymentsStepZero',
+const reuse = (
+  paymentType: SavedPayment['paymentType'],
+  fields: SavedPayment['fields'],
+  routeName: `${KindRoute}StepZero` = 'ServicePaymentsStepZero',
+): RouteDescriptor => ({
+  routeName,
   params: { frequentOperation: { id: '1', description: 'Saved', creationDate: '', paymentType, fields } },
 })
 
@@ -308,6 +312,13 @@ describe('a saved payment', () => {
     await press('submit')
     expect(posted()).toEqual([['POST payments/phone-charges', { account, entity: '101', amount: 5 }]])
     expect(screen.queryByTestId('bookmark')).toBeNull()
+  })
+
+  test('asks for another payee when the list no longer holds its own', async () => {
+    const { sent } = await open(reuse('phonePayment', { account, entity: '999', amount: 5 }, 'PhonePaymentsStepZero'))
+    await press('submit')
+    expect(screen.getByText('Select an entity')).toBeOnTheScreen()
+    expect(sent.filter(({ route }) => route.endsWith('/values'))).toEqual([])
   })
 
   test('goes without the blanks in its reference, which no field takes', async () => {
