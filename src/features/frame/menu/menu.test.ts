@@ -23,6 +23,8 @@ async function load(reply: object, permissions: string[] = [], inputTypes?: Acco
   }
 }
 
+// @ts-expect-error No type of the application's own.
+const unknownType: AccountInputType = { typeInput: 'CURRENT' }
 const accounts = ['current-accounts', 'term-accounts', 'credit-accounts']
 
 type Case = { name: string; offered: string[]; holds: string; types?: AccountInputType[]; shown: string[] }
@@ -31,6 +33,7 @@ type Case = { name: string; offered: string[]; holds: string; types?: AccountInp
 test.each<Case>([
   { name: 'accounts without input types', offered: accounts, holds: 'getAccounts', shown: accounts },
   { name: 'accounts of no named type', offered: accounts, holds: 'getAccounts', types: [{ includeClosedAccounts: false }], shown: accounts },
+  { name: 'accounts of types that nobody knows', offered: accounts, holds: 'getAccounts', types: [unknownType], shown: accounts },
   { name: 'a type without the permission', offered: accounts, holds: '', types: [{ type: 'term' }], shown: [] },
   { name: '`typeInput` only where `type` is missing', offered: accounts, holds: 'getAccounts', types: [{ type: 'current', typeInput: 'credit' }, { typeInput: 'term' }], shown: ['current-accounts', 'term-accounts'] },
   { name: 'services without the lists of phones', offered: ['service-payments'], holds: 'getServiceEntities payService', shown: ['service-payments'] },

@@ -1,5 +1,6 @@
 import type { Permission } from '@/api/Permissions'
 import type { AccountType } from '@/api/records/accounts'
+import { accountTypes } from '@/features/accounts/types'
 import type { ProfilePermissions } from '@/reducers/profiles/types'
 import type { MenuId } from '@/utils/constants'
 
@@ -55,11 +56,11 @@ export const menuPermissions: Record<MenuId, MenuRule> = {
   'scheduled-transfers': { oneOf: ['getScheduledInternalTransfers', 'getScheduledExternalTransfers'] },
 }
 
-/** Whether these rights open what stands behind a menu entry. A bank that names no account type leaves them all open. */
+/** Whether these rights open what stands behind a menu entry. A bank that names no account type known here leaves them all open. */
 export function isAllowed(id: MenuId, { permissions, inputTypes = [] }: ProfilePermissions) {
   const { all = [], oneOf, inputType } = menuPermissions[id]
   const holds = (names: string[]) => names.every(name => permissions.includes(name))
-  const types = inputTypes.flatMap(({ type, typeInput }) => type ?? typeInput ?? [])
+  const types = accountTypes.filter(known => inputTypes.some(({ type, typeInput }) => (type ?? typeInput) === known))
   return (
     holds(all) &&
     (!oneOf || oneOf.some(choice => holds([choice].flat()))) &&
