@@ -18,6 +18,7 @@ const [active] = getWithdrawals.withdrawals
 const ordersOf = ({ number }: { number: string }) => `GET cardless/informations/${number}`
 const refusal = errorResponse({ error: { code: 2310, message: 'No', coreMessages: ['Not today'] } })
 const everything: Permission[] = [
+  'getCardlessWithdrawal',
   'requestCardlessWithdrawal',
   'recoverCardlessWithdrawal',
   'cancelCardlessWithdrawalRequest',

@@ -11,7 +11,7 @@ import { Checks } from './Checks'
 const [salary, house] = accountsSample.current
 const [lot, stolen] = getChecks
 const refused = errorResponse({ error: { code: 2310 } })
-const all: Permission[] = ['requestChecks', 'cancelChecks', 'reportCancelChecks']
+const all: Permission[] = ['checksDetails', 'requestChecks', 'cancelChecks', 'reportCancelChecks']
 
 const listOf = ({ number }: { number: string }) => `GET checks/${number}`
 const offerOf = (account: { number: string }) => `${listOf(account)}/informations`

@@ -42,6 +42,7 @@ export const failures = {
     PT: 'Não foi possível carregar o resto da lista',
     EN: 'The rest of the list could not be loaded',
   },
+  'load.notPermitted': { PT: 'Não tem acesso a esta informação', EN: 'You have no access to this information' },
   'load.retry': { PT: 'Tentar novamente', EN: 'Try again' },
 
   'offline.message': {

@@ -19,6 +19,8 @@ type Options<Query, Row> = {
   query: Query | undefined
   getPage: (query: Query, page: PageRequest) => PageRequestAction<Row> | AppThunk<Promise<unknown>>
   emptyId: MessageId
+  /** As of `ListFailure`. */
+  isBarred?: boolean
 }
 
 let loads = 0
@@ -27,7 +29,7 @@ let loads = 0
  * Loads the first page at each showing, at a pull and when the query changes, and the next one at the list's end.
  * Rows and cursor are used under the query that they answer, and under no other.
  */
-export function usePagedList<Query, Row>({ list, query, getPage, emptyId }: Options<Query, Row>) {
+export function usePagedList<Query, Row>({ list, query, getPage, emptyId, isBarred }: Options<Query, Row>) {
   const dispatch = useAppDispatch()
   const key = JSON.stringify(query ?? null)
 
@@ -49,7 +51,7 @@ export function usePagedList<Query, Row>({ list, query, getPage, emptyId }: Opti
     data: undefined,
     waiting: undefined,
     empty: <EmptyList messageId={emptyId} />,
-    failed: <ListFailure messageId="load.failure.title" onRetry={load.reload} />,
+    failed: <ListFailure messageId="load.failure.title" isBarred={isBarred} onRetry={load.reload} />,
   }
 
   return {

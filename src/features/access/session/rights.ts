@@ -1,3 +1,4 @@
+import type { Permission } from '@/api/Permissions'
 import { isMenuId } from '@/features/frame/menu/isMenuId'
 import { isAllowed } from '@/features/frame/menu/menuPermissions'
 import type { RouteName } from '@/navigation/routes'
@@ -15,6 +16,9 @@ export const getRights = (state: RootState): ProfilePermissions => getSelectedPr
 /** The operations that the customer may run. */
 export const getHeldPermissions = (state: RootState) => getRights(state).permissions
 
+/** They may still be under way, or couldn't be loaded: `loadFailed` tells which. */
+const areRightsUnknown = (state: RootState) => getHeldPermissions(state).length === 0 && state.menu.loadFailed !== false
+
 /**
  * Whether the customer may use what stands behind a menu entry, also after a first login, when there are no rights yet.
  * While they are under way the answer is `undefined`: nothing is offered that might have to go again, but no request is
@@ -22,9 +26,7 @@ export const getHeldPermissions = (state: RootState) => getRights(state).permiss
  * screen always needs its right at hand.
  */
 function mayUse(state: RootState, id: MenuId) {
-  const { loadFailed } = state.menu
-  const rights = getRights(state)
-  return rights.permissions.length === 0 && loadFailed !== false ? loadFailed : isAllowed(id, rights)
+  return areRightsUnknown(state) ? state.menu.loadFailed : isAllowed(id, getRights(state))
 }
 
 const menuIds = Object.keys(menuRoutes).filter(isMenuId)
@@ -39,3 +41,10 @@ export const useMayOpen = (route?: RouteName) =>
 /** Whoever may not has no accounts of the type here, and asking for them would fail each time. */
 export const useMayListAccounts = (type: 'current' | 'term') =>
   useAppSelector(state => mayUse(state, `${type}-accounts`) !== false)
+
+/**
+ * For a part of a screen that has a right of its own: whether the customer lacks it, so that a failure to load it will last.
+ * It is asked for in any case, since a bank may answer without having named the right.
+ */
+export const useIsBarred = (operation: Permission) =>
+  useAppSelector(state => !areRightsUnknown(state) && !getHeldPermissions(state).includes(operation))

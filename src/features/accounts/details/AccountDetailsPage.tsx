@@ -1,5 +1,6 @@
 import { createContext, type ReactNode } from 'react'
 import type { OperationLink } from '@/api/requestAction'
+import { useIsBarred } from '@/features/access/session/rights'
 import { useDocument } from '@/features/documents/useDocument'
 import HexagonPattern from '@/icons/HexagonPattern'
 import { useNavigation } from '@/navigation/hooks'
@@ -43,6 +44,7 @@ export default function AccountDetailsPage({ accountType, loadBeside, children }
     number,
   )
 
+  const isBarred = useIsBarred('getAccountDetails')
   const open = useDocument()
   const share = useSteadyCallback(({ path, method }: OperationLink) =>
     open(getReport(path, method), { fileName: number }),
@@ -62,7 +64,7 @@ export default function AccountDetailsPage({ accountType, loadBeside, children }
       <AccountDetailsWrapper backgroundComponent={<HexagonPattern />}>
         {load.status === 'failed' && (
           <Card style={styles.failure}>
-            <ListFailure messageId="load.failure.title" onRetry={load.reload} />
+            <ListFailure messageId="load.failure.title" isBarred={isBarred} onRetry={load.reload} />
           </Card>
         )}
         <ShareDocumentProvider value={share}>

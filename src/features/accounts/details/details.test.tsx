@@ -99,7 +99,8 @@ test('an account without a name is renamed from an empty field', async () => {
 })
 
 test('details that failed can be asked for again', async () => {
-  await openLoan([], { [`GET ${path}`]: jest.fn().mockReturnValueOnce(errorResponse({})).mockReturnValue(details) })
+  const replies = { [`GET ${path}`]: jest.fn().mockReturnValueOnce(errorResponse({})).mockReturnValue(details) }
+  await openLoan(['getAccountDetails'], replies)
   expect(screen.queryAllByTestId('placeholder', { includeHiddenElements: true })).toEqual([])
   await press('retryList')
   expect(screen.getByText(details.credit.component)).toBeOnTheScreen()

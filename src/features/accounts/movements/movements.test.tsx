@@ -35,7 +35,7 @@ function held() {
 
 type Options = { accountType?: 'current' | 'term'; selected?: string; permissions?: string[] }
 
-const everything = ['getAccounts', 'mapCategory', 'reportMovementDetails']
+const everything = ['getAccounts', 'getMovements', 'getMovementDetails', 'mapCategory', 'reportMovementDetails']
 
 async function open(
   given: Replies,
@@ -93,6 +93,12 @@ describe('the list', () => {
     await reachEnd()
     expect(rows()).toEqual([water.id])
     expect(actions).toContainEqual(expect.objectContaining({ type: sessionTimedOut.type }))
+  })
+
+  test('who has no right to it reads so, and is not sent to try again', async () => {
+    await open({ [listOf(salary)]: refused }, { permissions: ['getAccounts'] })
+    expect(screen.getByText('You have no access to this information')).toBeOnTheScreen()
+    expect(screen.queryByTestId('retryList')).toBeNull()
   })
 
   test('an account chosen while a page is under way is loaded, and gets nothing of that page', async () => {

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { useMayListAccounts } from '@/features/access/session/rights'
+import { useIsBarred, useMayListAccounts } from '@/features/access/session/rights'
 import { getAccounts } from '@/features/accounts/actions'
 import { useAccountSelection } from '@/features/accounts/carousel/useAccountSelection'
 import { getUserCategories } from '@/features/accounts/categories/actions'
@@ -37,6 +37,7 @@ export function useAccountMovements(accountType: 'current' | 'term', conditions?
       return dispatch((page.offset ? getNextMovements : getMovementList)(query, page))
     },
     emptyId: 'movements.empty',
+    isBarred: useIsBarred('getMovements'),
   })
 
   // Only the screen's very first page is waited for under its cover, however it ends.

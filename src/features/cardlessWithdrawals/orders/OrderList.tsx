@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl'
 import type { WithdrawalOrder } from '@/api/records/cardless'
+import { useIsBarred } from '@/features/access/session/rights'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -16,11 +17,12 @@ type Props = Omit<ScrollableListProps<WithdrawalOrder>, 'data' | 'keyExtractor'>
 }
 
 export default function DCardlessWithdrawalList({ orders = [], load, showAllWithdrawals, ...list }: Props) {
+  const isBarred = useIsBarred('getCardlessWithdrawal')
   const inPlaceOfRows = {
     data: undefined,
     waiting: undefined,
     empty: <EmptyList messageId="cardless.list.empty" />,
-    failed: <ListFailure messageId="load.failure.title" onRetry={load.reload} />,
+    failed: <ListFailure messageId="load.failure.title" isBarred={isBarred} onRetry={load.reload} />,
   }
 
   return (

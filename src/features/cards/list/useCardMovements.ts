@@ -1,4 +1,5 @@
 import { useRef } from 'react'
+import { useIsBarred } from '@/features/access/session/rights'
 import { useAppSelector } from '@/reducers/hooks'
 import { usePagedList } from '@/ui/lists/usePagedList'
 import { nextCardMovements, refreshCardMovements } from '../actions'
@@ -16,6 +17,7 @@ export function useCardMovements(cardNumber: string | undefined) {
     list,
     query: cardNumber,
     emptyId: 'movements.empty',
+    isBarred: useIsBarred('getCardMovements'),
     getPage(number, page) {
       if (page.offset) return nextCardMovements(number, page)
       if (list?.key === page.key && !isStale.current) return () => Promise.resolve()

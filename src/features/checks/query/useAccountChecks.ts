@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react'
+import { useIsBarred } from '@/features/access/session/rights'
 import { getAccounts } from '@/features/accounts/actions'
 import { getSelectedAccountId } from '@/features/accounts/selectors'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
@@ -29,6 +30,7 @@ export function useAccountChecks() {
       return dispatch(getChecks(query, page))
     },
     emptyId: 'checks.query.empty',
+    isBarred: useIsBarred('checksDetails'),
   })
 
   const withoutAccount = useLoad(async () => {

@@ -4,6 +4,7 @@ import { shallowEqual } from 'react-redux'
 import type { AccountType } from '@/api/records/accounts'
 import type { OperationLink } from '@/api/requestAction'
 import { usePermissions } from '@/features/access/session/PermissionGate'
+import { useIsBarred } from '@/features/access/session/rights'
 import CategoryPanel from '@/features/accounts/categories/CategoryPanel'
 import { useDocument } from '@/features/documents/useDocument'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
@@ -102,7 +103,10 @@ type BodyProps = {
 function LoadedBody({ accountNumber, movement: { id: movementId, details }, ...body }: BodyProps) {
   const dispatch = useAppDispatch()
   const load = useLoad(() => dispatch(getMovementDetails({ accountNumber, movementId })), movementId)
-  if (load.status === 'failed') return <ListFailure messageId="load.failure.title" onRetry={load.reload} />
+  const isBarred = useIsBarred('getMovementDetails')
+  if (load.status === 'failed') {
+    return <ListFailure messageId="load.failure.title" isBarred={isBarred} onRetry={load.reload} />
+  }
   return <MovementsModalDetailsBody {...body} details={details ?? {}} />
 }
 
