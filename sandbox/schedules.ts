@@ -14,13 +14,13 @@ function schedule(firstNumber: number, plans: Partial<Record<Transfer['kind'], P
       const day = nextWorkday(addDays(today, plan.inDays))
       return { isRecurringTransfer: false, startDate: day, nextTransferDate: day, endDate: '' }
     }
-    const [next = today] = monthlyDays(plan.monthly, today, addMonths(today, 2))
+    const days = monthlyDays(plan.monthly, addMonths(today, -14), addMonths(today, 11))
     return {
       isRecurringTransfer: true,
       recurringFrequencyDescription: 'Mensal',
-      startDate: addMonths(next, -14),
-      nextTransferDate: next,
-      endDate: addMonths(next, 10),
+      startDate: days[0] ?? today,
+      nextTransferDate: days.find(day => day >= today) ?? today,
+      endDate: days.at(-1) ?? today,
     }
   }
 
