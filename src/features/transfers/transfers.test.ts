@@ -103,6 +103,12 @@ test('the own accounts on offer are the others, and from a foreign currency thos
   expect(getAvailableCreditAccounts([account('1', 'USD'), ...others], from('USD'))).toEqual(['3'])
 })
 
+test('where the bank names no currency of its own, no account is taken for a foreign one', () => {
+  const payer = { ...from('USD'), officialCurrency: '' }
+  expect(getAvailableCreditAccounts([account('2', 'EUR')], payer)).toEqual(['2'])
+  expect(judgeDestination({ type: 'internal', currency: 'EUR' }, payer, all)).toEqual({ type: 'internal' })
+})
+
 const all = ['internalBankTransfer', 'nationalBankTransfer', 'internationalBankTransfer']
 
 // biome-ignore format: a table, one case to a line

@@ -94,6 +94,10 @@ export const failures = {
     PT: 'Não existem contas à ordem disponíveis',
     EN: 'There are no available current accounts',
   },
+  'empty.accounts.unsuitable': {
+    PT: 'Nenhuma das suas contas à ordem serve para esta operação',
+    EN: 'None of your current accounts can be used for this',
+  },
   'empty.accounts.term': { PT: 'Não existem contas a prazo disponíveis', EN: 'You have no term accounts' },
   'empty.frequentOperations.payments': {
     PT: 'Não existem pagamentos frequentes',

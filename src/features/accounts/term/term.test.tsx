@@ -142,7 +142,7 @@ describe('an operation', () => {
 
   test("can't go on without an account in the deposit's currency", async () => {
     await openForm('mobilize', { 'GET accounts': { current: foreign, term: [deposit] } })
-    expect(screen.getByText('There are no available current accounts')).toBeOnTheScreen()
+    expect(screen.getByText('None of your current accounts can be used for this')).toBeOnTheScreen()
   })
 
   test('offers a new try when the accounts could not be loaded', async () => {

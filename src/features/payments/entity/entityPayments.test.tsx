@@ -152,6 +152,17 @@ test.each<KindRoute>(['ServicePayments', 'PhonePayments', 'PhoneAccountPayments'
   },
 )
 
+test.each([
+  { bank: { currency: 'EUR' }, text: 'None of your current accounts can be used for this' },
+  { bank: {}, text: 'Select an entity or enter its number' },
+])('who has only foreign accounts reads "$text" at the bank $bank', async ({ bank: own, text }) => {
+  const dollars = accountsSample.current.map(each => ({ ...each, currency: 'USD' }))
+  const replies = { ...bank, 'GET accounts': { current: dollars } }
+  await openPayments(services, { state: { bank: own }, replies, permissions })
+  if (screen.queryByTestId('submit')) await press('submit')
+  expect(screen.getByText(text)).toBeOnTheScreen()
+})
+
 test.each<KindRoute>(['ServicePayments', 'TaxesPayments'])(
   '%s keeps its debit account while another one is looked at',
   async routeName => {

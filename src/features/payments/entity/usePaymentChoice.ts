@@ -67,7 +67,9 @@ export function usePaymentChoice(type: EntityKind, saved: SavedPayment | undefin
 
   const openingNumber = useOpeningAccount()
   const officialCurrency = useAppSelector(state => state.bank.currency)
-  const accounts = current.filter(({ currency }) => !onlyOfficialCurrency || currency === officialCurrency)
+  // Any, where the bank's own currency isn't known.
+  const payingCurrency = onlyOfficialCurrency && officialCurrency
+  const accounts = current.filter(({ currency }) => !payingCurrency || currency === payingCurrency)
   const account =
     current.find(({ number }) => number === choice.accountNumber) ??
     accounts.find(({ number }) => number === openingNumber) ??

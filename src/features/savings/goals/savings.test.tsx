@@ -318,7 +318,7 @@ describe('an operation', () => {
   test("with an account can't go on without one in the goal's currency, and leads back to the list", async () => {
     await open({ goals: [manual], replies: { 'GET accounts': { current: [{ ...salary, currency: 'USD' }] } } })
     await walk('saving-1', 'mobilize')
-    expectText('There are no available current accounts')
+    expectText('None of your current accounts can be used for this')
     await press('back')
     expect(screen.getByTestId('saving-1')).toBeOnTheScreen()
   })

@@ -13,7 +13,7 @@ export const getGoals = createSelector(
 export const getSavingsCurrency = ({ savings, bank }: RootState, goal?: GoalSaving) =>
   savings.currency || goal?.currency || bank.currency || ''
 
-/** The current accounts in a currency, the bank's own unless given. The customer's default one comes first. */
+/** The current accounts in a currency, the bank's own unless given, or all where neither is known. The customer's default one comes first. */
 export const getCurrentAccountsIn = createSelector(
   [
     (state: RootState) => getAccountsOfType(state, 'current'),
@@ -21,7 +21,7 @@ export const getCurrentAccountsIn = createSelector(
   ],
   (accounts, currency) =>
     accounts
-      .filter(account => account.currency === currency)
+      .filter(account => !currency || account.currency === currency)
       .sort((one, other) => Number(other.isDefault ?? false) - Number(one.isDefault ?? false)),
 )
 

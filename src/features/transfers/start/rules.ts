@@ -6,9 +6,13 @@ import { type TransferType, transferTypes } from '@/utils/businessConstants'
 
 type Payer = { debitAccount: DebitAccount; officialCurrency: string | undefined }
 
+/** Where the bank's own currency isn't known, every account may be in it: the bank judges the order. */
+const paysOfficially = ({ debitAccount, officialCurrency }: Payer) =>
+  !officialCurrency || debitAccount.currency === officialCurrency
+
 /** The bank converts only from its own currency. */
-const canReach = ({ debitAccount, officialCurrency }: Payer, currency: string | undefined) =>
-  debitAccount.currency === officialCurrency || debitAccount.currency === currency
+const canReach = (payer: Payer, currency: string | undefined) =>
+  paysOfficially(payer) || payer.debitAccount.currency === currency
 
 /** The numbers of the customer's own accounts that the debit account can pay into. */
 export const getAvailableCreditAccounts = (accounts: readonly DebitAccount[], payer: Payer) =>
@@ -35,7 +39,6 @@ export function judgeDestination(
   if (destinationAccount === payer.debitAccount.number) return { refusal: 'transfers.sameAccount' }
   if (type === 'international') return { refusal: 'transfers.international.unallowed' }
 
-  const isForeign = payer.debitAccount.currency !== payer.officialCurrency
   const fits = canReach(payer, currency) && takeForeignCurrency.includes(accountType ?? '')
-  return type === 'internal' && isForeign && !fits ? { refusal: 'transfers.internal.unallowed' } : { type }
+  return type === 'internal' && !paysOfficially(payer) && !fits ? { refusal: 'transfers.internal.unallowed' } : { type }
 }
