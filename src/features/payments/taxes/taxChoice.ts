@@ -48,7 +48,7 @@ export const onOtherRoad = ({ isTransfer, accountNumber, reference }: TaxChoice)
 export function destinationOf({ destination }: TaxChoice, offered: StateAccount[]) {
   if (!destination) return offered[0]
   const { account = '', name, id } = destination
-  const numbered = offered.filter(each => withoutGroups(each.account) === withoutGroups(account))
+  const numbered = offered.filter(each => each.account === withoutGroups(account))
   return numbered.find(each => each.name === name && (id === undefined || each.id === id)) ?? numbered[0]
 }
 

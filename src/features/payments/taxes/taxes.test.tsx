@@ -199,10 +199,9 @@ test('without state accounts only the direct road goes on', async () => {
   expect(posted()).toHaveLength(1)
 })
 
-test('no transfer goes to a state account without a number', async () => {
-  const { posted } = await open({
-    'GET transfers/taxes': { accounts: [{ ...treasury, account: null }, socialSecurity] },
-  })
+test('no transfer goes to a state account without a number, and one printed in groups is sent plain', async () => {
+  const printed = { ...socialSecurity, account: spacingMask(socialSecurity.account, 4) }
+  const { posted } = await open({ 'GET transfers/taxes': { accounts: [{ ...treasury, account: null }, printed] } })
   await press('isTransfer')
   await payDirectly()
   await press('submit')
