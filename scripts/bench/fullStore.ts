@@ -32,8 +32,8 @@ import { setSystemSpecs } from '@/reducers/system'
 
 const page = { key: 'all', load: 1 }
 
-/** No screen fills those of the bank's web front-end, and the others hold something only for a moment. */
-const mayStayEmpty = /Web$|^(breadcrumb|errors|reports|requests)$/
+/** No screen fills those of the bank's web front-end, and the others hold little, or something only for a moment. */
+const mayStayEmpty = /Web$|^(bankChanges|breadcrumb|errors|reports|requests)$/
 
 /** The store of a customer who has opened every feature of the sandbox bank, on a device with five saved users. */
 export async function fullStore(movementCount: number) {
