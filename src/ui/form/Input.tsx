@@ -77,7 +77,7 @@ export function DInput({
 
   function onChangeText(text: string) {
     setTyped(text !== '')
-    setJustTyped(text)
+    if (textInputProps.value !== undefined) setJustTyped(text)
     textInputProps.onChangeText?.(text)
   }
 

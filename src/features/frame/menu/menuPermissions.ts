@@ -56,7 +56,10 @@ export const menuPermissions: Record<MenuId, MenuRule> = {
   'scheduled-transfers': { oneOf: ['getScheduledInternalTransfers', 'getScheduledExternalTransfers'] },
 }
 
-/** Whether these rights open what stands behind a menu entry. A bank that names no account type known here leaves them all open. */
+/**
+ * Whether these rights open what stands behind a menu entry. A bank that names no account type known here leaves them all
+ * open.
+ */
 export function isAllowed(id: MenuId, { permissions, inputTypes = [] }: ProfilePermissions) {
   const { all = [], oneOf, inputType } = menuPermissions[id]
   const holds = (names: string[]) => names.every(name => permissions.includes(name))

@@ -13,7 +13,10 @@ export const getGoals = createSelector(
 export const getSavingsCurrency = ({ savings, bank }: RootState, goal?: GoalSaving) =>
   savings.currency || goal?.currency || bank.currency || ''
 
-/** The current accounts in a currency, the bank's own unless given, or all where neither is known. The customer's default one comes first. */
+/**
+ * The current accounts in a currency, the bank's own unless given, or all where neither is known. The customer's default
+ * one comes first.
+ */
 export const getCurrentAccountsIn = createSelector(
   [
     (state: RootState) => getAccountsOfType(state, 'current'),
