@@ -2,21 +2,27 @@ const { CodeGenerator, withAppDelegate, withMainApplication } = require('expo/co
 
 const provider = 'com.facebook.react.modules.network.OkHttpClientProvider'
 
-// When a kept connection breaks, Android's client repeats a request by itself, unless its body can be sent only once.
+// When a kept connection breaks, Android's client repeats a request by itself, unless its body can be sent only once. So
+// whatever isn't a read gets such a body, even a DELETE that has nothing to say.
+// A firewall may forget a connection while the phone sleeps, and then each request on it fails. The pings find that out
+// within two intervals, which is less than a request's time-out.
 const android = `\
     ${provider}.setOkHttpClientFactory {
-      ${provider}.createClientBuilder().addInterceptor { chain ->
-        val request = chain.request()
-        val body = request.body?.let {
-          object : okhttp3.RequestBody() {
-            override fun contentType() = it.contentType()
-            override fun contentLength() = it.contentLength()
-            override fun writeTo(sink: okio.BufferedSink) = it.writeTo(sink)
+      ${provider}.createClientBuilder()
+        .pingInterval(10, java.util.concurrent.TimeUnit.SECONDS)
+        .addInterceptor { chain ->
+          val request = chain.request()
+          val isRead = request.method == "GET" || request.method == "HEAD"
+          val body = request.body
+          val sentOnce = object : okhttp3.RequestBody() {
+            override fun contentType() = body?.contentType()
+            override fun contentLength() = body?.contentLength() ?: 0L
+            override fun writeTo(sink: okio.BufferedSink) { body?.writeTo(sink) }
             override fun isOneShot() = true
           }
+          chain.proceed(request.newBuilder().method(request.method, if (isRead) null else sentOnce).build())
         }
-        chain.proceed(request.newBuilder().method(request.method, body).build())
-      }.build()
+        .build()
     }`
 
 const ios = '    URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0)'
