@@ -21,7 +21,7 @@ export type Files = {
 
 const DOCUMENTS = 'documents'
 const COPIES = 'copies'
-const leftByLibraries = ['DocumentPicker', 'ImagePicker', 'ImageManipulator']
+const leftByLibraries = ['ImagePicker', 'ImageManipulator']
 
 async function writeInto(folder: string, name: string, type: string, base64: string) {
   const file = new File(Paths.cache, folder, random.uuid(), safeFileName(name))

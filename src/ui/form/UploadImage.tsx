@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useRef } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { useIntl } from 'react-intl'
 import { type Choice, choiceSheet } from '@/platform/choiceSheet'
 import { imagePicker, type PickedImage, type ResizeConfig } from '@/platform/imagePicker'
 import Text from '@/ui/base/Text'
+import { useIsGone } from '@/ui/base/useIsGone'
 import Button from '@/ui/buttons/Button'
 
 /** `file` is the resized image as a data URI. */
@@ -53,16 +54,9 @@ export function DUploadImage({
   children,
 }: Props) {
   const intl = useIntl()
-  const isGone = useRef(false)
-
   // The session may end while the sheet is open, and a picture belongs to the customer who was asked for it.
-  useEffect(() => {
-    isGone.current = false
-    return () => {
-      isGone.current = true
-      choiceSheet.close()
-    }
-  }, [])
+  const isGone = useIsGone()
+  useEffect(() => choiceSheet.close, [])
 
   async function open() {
     const choices: Choice<'camera' | 'gallery' | 'delete'>[] = [

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { getDocumentAsync } from 'expo-document-picker'
-import { File, Paths } from 'expo-file-system'
+import { Directory, File, Paths } from 'expo-file-system'
 import { become } from '@/mocks/become'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { openAccountFixtures as fixtures } from '@/mocks/features/openAccountFixtures'
 import { mockStore } from '@/mocks/mockStore'
-import { press, renderScreens } from '@/mocks/renderScreens'
+import { press, renderScreens, settle } from '@/mocks/renderScreens'
 import { loggedIn } from '@/mocks/samples'
 import { navigate } from '@/navigation/actions'
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
@@ -154,7 +154,8 @@ describe('attachments', () => {
     expect(copies.map(copy => copy.exists)).toEqual([false, false])
   })
 
-  test('hold the step back while one is being made ready, as it may replace another', async () => {
+  /** Opens the documents' step, and asks for a file that takes its time. */
+  async function pickSlowly() {
     const picking = Promise.withResolvers<Awaited<ReturnType<typeof getDocumentAsync>>>()
     jest.mocked(getDocumentAsync).mockReturnValue(picking.promise)
     const { store } = await renderScreens(OpenAccount, {
@@ -163,9 +164,24 @@ describe('attachments', () => {
     })
     await act(() => store.dispatch(navigate('OpenAccountStepTwo', { ...applicant, identificationType: '001' })))
     await press('document-4', 'arrow-to-top')
+    return picking
+  }
+
+  test('hold the step back while one is being made ready, as it may replace another', async () => {
+    const picking = await pickSlowly()
     expect(screen.getByTestId('submit')).toBeDisabled()
     await act(async () => picking.resolve({ canceled: true, assets: null }))
     expect(screen.getByTestId('submit')).toBeEnabled()
+  })
+
+  test('that arrive after the flow has ended leave no copy behind', async () => {
+    const original = new File(Paths.document, 'late')
+    await original.write('a')
+    const picking = await pickSlowly()
+    await screen.unmount()
+    picking.resolve({ canceled: false, assets: [{ name: 'late.pdf', uri: original.uri, lastModified: 0 }] })
+    await settle()
+    expect(new Directory(Paths.cache, 'copies').exists).toBe(false)
   })
 
   test('are sent as bare base64 whatever type the picker reports, and a type without one is left out', async () => {

@@ -10,6 +10,7 @@ import type { Theme } from '@/theme/themeCreator'
 import Icon from '@/ui/base/Icon'
 import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
+import { useIsGone } from '@/ui/base/useIsGone'
 import Button from '@/ui/buttons/Button'
 import UploadImage, { type UploadResult } from '@/ui/form/UploadImage'
 import { useHold } from '@/ui/form/useHold'
@@ -28,14 +29,16 @@ function DOpenAccountDocumentItem({ entry, optional, onFileChange, theme, style 
   // Else the document that is being replaced would be sent.
   useHold(isBusy)
   const [attachment] = entry.files
+  // A file from a slow line may outlive the flow, which takes its copies along when it ends.
+  const isGone = useIsGone()
 
   async function attach(source: Picked | Promise<Picked | undefined>) {
     setBusy(true)
     try {
       const picked = await source
-      if (picked) onFileChange([await toAttachment(picked)])
+      if (picked && !isGone.current) onFileChange([await toAttachment(picked)])
     } catch {
-      dispatch(alertProblem('error.attachment'))
+      if (!isGone.current) dispatch(alertProblem('error.attachment'))
     } finally {
       setBusy(false)
     }
