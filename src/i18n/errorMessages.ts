@@ -137,6 +137,8 @@ export function localise(error: ApiError, messages: Record<string, string>, type
   const { code, coreMessages = [] } = error
   const message =
     messages[type] || messages[String(code)] || (!error.isOurOwn && error.message) || messages[GENERIC_ERROR]
+  // A server that failed gives its own exception as the reason, which is not for the customer.
+  if (code === GENERIC_ERROR) return { ...error, message, coreMessages: [] }
   // Flat, as a text may come in place of a list: what tells of failures must not fail.
   return { ...error, message, coreMessages: [...new Set([coreMessages].flat())].filter(Boolean) }
 }

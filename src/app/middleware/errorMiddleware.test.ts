@@ -69,7 +69,12 @@ test.each([
     error: { code: 2346, message: 'Raw', coreMessages: ['Blocked', 'Call us', 'Blocked'] },
     told: 'Blocked\nCall us',
   },
-  { name: 'a reason that an alert tells, too', error: { code: 999, coreMessages: ['Closed'] }, told: 'Closed' },
+  { name: 'a reason that an alert tells, too', error: { code: 2430, coreMessages: ['Closed'] }, told: 'Closed' },
+  {
+    name: "the general one where the server failed, and not as the server's exception",
+    error: { code: 999, message: 'Raw', coreMessages: ['java.sql.SQLException: timeout'] },
+    told: texts[999],
+  },
 ])('a failure reads as $name', ({ error, told }) => {
   expect(reasonsOf(reject('UPDATE_PASSWORD', error).errors.authentication).join('\n')).toBe(told)
   expect(refusalText(error, texts)).toBe(told)
