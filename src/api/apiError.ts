@@ -1,3 +1,5 @@
+import { isRecord } from '@/utils/isRecord'
+
 export const GENERIC_ERROR = 999
 export const UNAUTHORIZED_ERROR = 401
 export const UNAUTHORIZED_CODE = 2301
@@ -34,3 +36,9 @@ export type ApiError = {
 export type Failure = { error: ApiError; status?: unknown }
 
 export const isOffline = (error: ApiError) => error.offline || error.message === OFFLINE_MESSAGE
+
+const outages: unknown[] = [GENERIC_ERROR, SERVER_CLOSED_ERROR]
+
+/** Of what a request has rejected with: the bank said no. Neither the way there nor its server failed. */
+export const wasRefused = (failure: unknown) =>
+  isRecord(failure) && isRecord(failure.error) && !failure.error.isOurOwn && !outages.includes(failure.error.code)

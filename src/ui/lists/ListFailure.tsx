@@ -5,26 +5,26 @@ import { spacings } from '@/theme/spacings'
 import Announcement from '@/ui/base/Announcement'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
+import type { Load } from '@/ui/screen/useLoad'
 import EmptyList from './EmptyList'
 
-type Props = {
-  messageId: MessageId
-  /** The customer has no right to the rows: that is said in place of a new try, which would fail too. */
-  isBarred?: boolean
-  onRetry: () => void
-}
+type Props = { messageId: MessageId } & (
+  | { onRetry: () => void }
+  /** Where the customer has no right to the rows, the bank's refusal is told as that: a new try would fail, too. */
+  | { load: Load; isBarred?: boolean }
+)
 
 /** Stands where rows would that could not be loaded. */
-export default function ListFailure({ messageId, isBarred, onRetry }: Props) {
+export default function ListFailure({ messageId, ...way }: Props) {
   const intl = useIntl()
   const message = intl.formatMessage({ id: messageId })
-  if (isBarred) return <EmptyList messageId="load.notPermitted" />
+  if ('load' in way && way.isBarred && way.load.isRefused) return <EmptyList messageId="load.notPermitted" />
   return (
     <Announcement role="status" says={message} style={styles.notice}>
       <Text type="callout" align="center" numberOfLines={0}>
         {message}
       </Text>
-      <Button type="link" testID="retryList" onPress={onRetry}>
+      <Button type="link" testID="retryList" onPress={'load' in way ? way.load.reload : way.onRetry}>
         {intl.formatMessage({ id: 'load.retry' })}
       </Button>
     </Announcement>

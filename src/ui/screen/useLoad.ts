@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
+import { wasRefused } from '@/api/apiError'
 import { useIsFocused } from '@/navigation/hooks'
 import { alertFailure } from '@/reducers/alertFailure'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
@@ -7,6 +8,8 @@ import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 export type Load = {
   /** Of the latest try. */
   status: 'waiting' | 'loaded' | 'failed'
+  /** It failed because the bank said no. */
+  isRefused?: boolean
   /** A try for the present key has succeeded, or `isHeld` says so. */
   hasLoaded: boolean
   /** An order may have changed what has loaded. It must not be read before it has loaded again. */
@@ -16,7 +19,7 @@ export type Load = {
 }
 
 /** Once something has loaded, `bankChanges` tells how many orders had changed it by then. */
-type State = Pick<Load, 'status' | 'hasLoaded'> & { key?: string; bankChanges?: number }
+type State = Pick<Load, 'status' | 'isRefused' | 'hasLoaded'> & { key?: string; bankChanges?: number }
 
 /**
  * Runs `request` each time the screen comes into view, when `key`, which says what is asked for, changes, and once an
@@ -46,7 +49,7 @@ export function useLoad(request: () => Promise<unknown> | undefined, key?: strin
       await request()
       report({ status: 'loaded', hasLoaded: true, bankChanges })
     } catch (failure) {
-      report({ status: 'failed' })
+      report({ status: 'failed', isRefused: wasRefused(failure) })
       if (hasLoaded && !isOutOfDate && own === tries.current && isShown.current) dispatch(alertFailure(failure))
     }
   })
@@ -65,7 +68,7 @@ export function useLoad(request: () => Promise<unknown> | undefined, key?: strin
     }
   }, [isFocused, key, bankChanges, reload])
 
-  return { status: state.status, hasLoaded, isOutOfDate, reload }
+  return { status: state.status, isRefused: state.isRefused, hasLoaded, isOutOfDate, reload }
 }
 
 /**

@@ -43,8 +43,8 @@ export const useMayListAccounts = (type: 'current' | 'term') =>
   useAppSelector(state => mayUse(state, `${type}-accounts`) !== false)
 
 /**
- * For a part of a screen that has a right of its own: whether the customer lacks it, so that a failure to load it will last.
- * It is asked for in any case, since a bank may answer without having named the right.
+ * For a part of a screen that has a right of its own: whether the customer lacks it, so that a refusal to load it will
+ * last. It is asked for in any case, since a bank may answer without having named the right.
  */
 export const useIsBarred = (operation: Permission) =>
   useAppSelector(state => !areRightsUnknown(state) && !getHeldPermissions(state).includes(operation))

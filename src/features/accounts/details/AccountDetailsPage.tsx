@@ -64,7 +64,7 @@ export default function AccountDetailsPage({ accountType, loadBeside, children }
       <AccountDetailsWrapper backgroundComponent={<HexagonPattern />}>
         {load.status === 'failed' && (
           <Card style={styles.failure}>
-            <ListFailure messageId="load.failure.title" isBarred={isBarred} onRetry={load.reload} />
+            <ListFailure messageId="load.failure.title" isBarred={isBarred} load={load} />
           </Card>
         )}
         <ShareDocumentProvider value={share}>

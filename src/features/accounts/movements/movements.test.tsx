@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { setSelectedAccount } from '@/features/accounts/types'
-import { errorResponse, type Replies } from '@/mocks/cannedBank'
+import { errorResponse, noConnection, type Replies } from '@/mocks/cannedBank'
 import { renderInApp } from '@/mocks/renderInApp'
 import { press, settle } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
@@ -95,8 +95,12 @@ describe('the list', () => {
     expect(actions).toContainEqual(expect.objectContaining({ type: sessionTimedOut.type }))
   })
 
-  test('who has no right to it reads so, and is not sent to try again', async () => {
-    await open({ [listOf(salary)]: refused }, { permissions: ['getAccounts'] })
+  test('who has no right to it reads so only once the bank refuses it, and can try again until then', async () => {
+    const { replies } = await open({ [listOf(salary)]: noConnection }, { permissions: ['getAccounts'] })
+    for (const reply of [errorResponse({ error: { code: 2351 } }, 500), refused]) {
+      replies[listOf(salary)] = reply
+      await press('retryList')
+    }
     expect(screen.getByText('You have no access to this information')).toBeOnTheScreen()
     expect(screen.queryByTestId('retryList')).toBeNull()
   })

@@ -22,7 +22,7 @@ export default function DCardlessWithdrawalList({ orders = [], load, showAllWith
     data: undefined,
     waiting: undefined,
     empty: <EmptyList messageId="cardless.list.empty" />,
-    failed: <ListFailure messageId="load.failure.title" isBarred={isBarred} onRetry={load.reload} />,
+    failed: <ListFailure messageId="load.failure.title" isBarred={isBarred} load={load} />,
   }
 
   return (
