@@ -8,7 +8,7 @@ export const documentPicker = {
     const { assets } = await getDocumentAsync({
       type: ['application/pdf', 'image/*'],
       base64: false,
-      // Android would copy it on the thread that draws. It reads its content address, too.
+      // Android would copy it on the thread that draws, and can read it where it lies.
       copyToCacheDirectory: false,
     })
     const asset = assets?.[0]
