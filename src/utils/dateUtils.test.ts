@@ -1,4 +1,13 @@
-import { getDateDifferences, getMonthDiff, getPeriod, getWeekends, isStartOfDay, parseDate } from './dateUtils'
+import { travelTo } from '@/mocks/travelTo'
+import {
+  getDateDifferences,
+  getMonthDiff,
+  getPeriod,
+  getWeekends,
+  isStartOfDay,
+  parseDate,
+  parseInstant,
+} from './dateUtils'
 
 // Thursday, 30 July 2020, just after local midnight.
 beforeEach(() => jest.setSystemTime(new Date(2020, 6, 30, 0, 10)))
@@ -22,6 +31,16 @@ test.each([
   [JSON.parse('[2020, 7, 28]'), undefined],
   [JSON.parse('{ "year": 2020 }'), undefined],
 ])('%j is read as %s', (text, date) => expect(parseDate(text)?.toDate()).toEqual(date))
+
+test.each([
+  ['2021-01-15T00:00:00.000Z', '2021-01-15', '2021-01-14'],
+  ['2021-01-15T00:00:00+0100', '2021-01-15', '2021-01-14'],
+  ['15/01/2021 00:00+01:00', '2021-01-15', '2021-01-14'],
+  ['2021-01-15T00:00:01Z', '2021-01-14', '2021-01-14'],
+])('in the Azores %s is read as the day %s, and as a moment of %s', (text, day, dayOfMoment) => {
+  travelTo('Atlantic/Azores')
+  expect([parseDate, parseInstant].map(read => read(text)?.format('YYYY-MM-DD'))).toEqual([day, dayOfMoment])
+})
 
 test.each([
   { name: 'late today', date: new Date(2020, 6, 30, 23, 59), is: ['isSameDay'] },

@@ -11,12 +11,21 @@ export const dayText = (date: Dayjs) => date.format(datePatterns.default)
 /** What the bank's dates may be. Some replies hold a timestamp for a text. */
 export type DateValue = string | number | Date | null | undefined
 
+const MIDNIGHT = /[ T]00:00(:00(\.0+)?)?(Z|[+-]\d\d:?\d\d)?$/
+
 /**
+ * `parseInstant`, but a midnight is its own day, wherever the phone is: some banks write a day without a time as
+ * "2026-01-15T00:00:00.000Z", which is still the 14th in the Azores.
+ */
+export const parseDate = (date: DateValue) => parseInstant(typeof date === 'string' ? date.replace(MIDNIGHT, '') : date)
+
+/**
+ * For what happens at midnight as at any other time, such as a code's end. All else is read by `parseDate`.
  * Reads a text in any of the `datePatterns`, also without its time or zone; a time alone is one of today.
  * Gives nothing for what names no real date, whatever it is, and never throws. The patterns are not handed to dayjs,
  * whose strict mode refuses every zone but the device's own, and whose lenient mode turns 31 February into March.
  */
-export function parseDate(date: DateValue): Dayjs | undefined {
+export function parseInstant(date: DateValue): Dayjs | undefined {
   if (!date) return undefined
   if (date instanceof Date || typeof date === 'number') return ifValid(dayjs(date))
   if (typeof date !== 'string') return undefined

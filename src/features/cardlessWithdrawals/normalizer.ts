@@ -1,6 +1,6 @@
 import type { CardlessCardsReply, WithdrawalAmountsReply, WithdrawalsReply } from '@/api/records/cardless'
 import { steadyClock } from '@/platform/steadyClock'
-import { parseDate } from '@/utils/dateUtils'
+import { parseInstant } from '@/utils/dateUtils'
 import { having, normalize } from '@/utils/normalize'
 
 export const normalizer = {
@@ -14,7 +14,7 @@ export const normalizer = {
   withdrawals: ({ withdrawals, systemDate }: WithdrawalsReply) => ({
     ...normalize(withdrawals, 'requestId'),
     // Without the bank's time, the phone's must do.
-    clockOffset: (parseDate(systemDate)?.valueOf() ?? Date.now()) - steadyClock.now(),
+    clockOffset: (parseInstant(systemDate)?.valueOf() ?? Date.now()) - steadyClock.now(),
   }),
 }
 

@@ -1,9 +1,9 @@
-import { runInThisContext } from 'node:vm'
 import { screen } from '@testing-library/react-native'
 import { StyleSheet } from 'react-native'
 import { renderInApp } from '@/mocks/renderInApp'
 import { press } from '@/mocks/renderScreens'
 import { renderWithState } from '@/mocks/renderWithState'
+import { travelTo } from '@/mocks/travelTo'
 import Text from '@/ui/base/Text'
 import Calendar from './Calendar'
 import CalendarModal from './CalendarModal'
@@ -61,14 +61,9 @@ test('the calendar dialog forgets an abandoned choice', async () => {
 })
 
 test('tomorrow is tomorrow also when the clocks skip the midnight of today', async () => {
-  // A test's own `process` is a copy, through which the zone can't be changed.
-  const env: Record<string, string | undefined> = runInThisContext('process.env')
-  const ownZone = env.TZ
-  env.TZ = 'Atlantic/Azores'
+  travelTo('Atlantic/Azores')
   jest.setSystemTime(new Date('2021-03-28T15:30'))
   await renderInApp(<FormCalendar title="Day" selectedDate="2021-03-29" onDateSelection={jest.fn()} />)
-  if (ownZone) env.TZ = ownZone
-  else delete env.TZ
   expect(screen.getByTestId('openCalendarModal')).toHaveTextContent(/^Tomorrow, /)
 })
 

@@ -1,6 +1,6 @@
-import { runInThisContext } from 'node:vm'
 import dayjs from 'dayjs'
 import { getSavingsDetails } from '@/mocks/replies/savings'
+import { travelTo } from '@/mocks/travelTo'
 import { dayText } from '@/utils/dateUtils'
 import { existingPlan, planAsOfToday, planChanges, proposedPlan } from './planChanges'
 import {
@@ -13,19 +13,10 @@ import {
   roundAmount,
 } from './savingsPlanCalculator'
 
-// A test's own `process` is a copy, through which the zone can't be changed.
-const env: Record<string, string | undefined> = runInThisContext('process.env')
-const ownZone = env.TZ
-
 function itIs(day: string, zone = 'Europe/Lisbon') {
-  env.TZ = zone
+  travelTo(zone)
   jest.setSystemTime(new Date(`${day}T15:30`))
 }
-
-afterEach(() => {
-  if (ownZone) env.TZ = ownZone
-  else delete env.TZ
-})
 
 // In Santiago the clocks jump at midnight, and on Lord Howe by half an hour.
 describe.each(['Europe/Lisbon', 'America/Santiago', 'Australia/Lord_Howe'])('in %s', zone => {
