@@ -23,10 +23,11 @@ export function ConnectedIntlProvider({ locale, customMessages, children }: Prop
   useEffect(() => setPageLanguage(tag), [tag])
   useReturns()
   const day = today()
-  // biome-ignore lint/correctness/useExhaustiveDependencies: who comes back on another day reads other words for a date
+  const zone = new Date().getTimezoneOffset()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: who comes back on another day, or elsewhere, reads other dates
   const intl = useMemo(
     () => createAppIntl(tag, Object.assign({}, active.messages, customMessages[active.locale])),
-    [tag, active, customMessages, day],
+    [tag, active, customMessages, day, zone],
   )
 
   return <RawIntlProvider value={intl}>{children}</RawIntlProvider>

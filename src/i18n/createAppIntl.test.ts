@@ -1,3 +1,4 @@
+import { travelTo } from '@/mocks/travelTo'
 import { createAppIntl } from './createAppIntl'
 import { customMessages } from './customMessages'
 import { messages } from './messages'
@@ -18,4 +19,14 @@ test.each([
 ])('$text is formatted, in the locale given', ({ text, shown }) => {
   const values = { count: 1.5, b: (parts: string[]) => parts.join().toUpperCase() }
   expect(withLogin(text).formatMessage({ id: 'app.login' }, values)).toBe(shown)
+})
+
+test('a day keeps its name over a journey, whichever zone the formatters are in', () => {
+  const intl = withLogin('')
+  const write = () => intl.formatDate(new Date(2027, 0, 1), { weekday: 'long', day: 'numeric' })
+  const written = ['Atlantic/Azores', 'Africa/Luanda'].map(zone => {
+    travelTo(zone)
+    return write()
+  })
+  expect(written).toEqual(['sexta-feira, 1', 'sexta-feira, 1'])
 })

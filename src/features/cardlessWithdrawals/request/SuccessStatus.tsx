@@ -16,12 +16,14 @@ import { spacings } from '@/theme/spacings'
 import FeatureToggle from '@/ui/base/FeatureToggle'
 import Text from '@/ui/base/Text'
 import TextGroup from '@/ui/form/TextGroup'
-import { parseDate } from '@/utils/dateUtils'
+import { parseInstant } from '@/utils/dateUtils'
 import { spacingMask } from '@/utils/formatters'
 import AmountAndCurrency from '../AmountAndCurrency'
 import CardlessWithdrawalCode from '../CardlessWithdrawalCode'
 import { expiryNotificationId } from '../expiryNotification'
 import { getCardlessCard, getClockOffset } from '../selectors'
+
+const hourAndMinute = { hour: 'numeric', minute: 'numeric' } as const
 
 export function DCardlessWithdrawalSuccessStatus({
   onPressBack,
@@ -33,7 +35,7 @@ export function DCardlessWithdrawalSuccessStatus({
   const clockOffset = useAppSelector(getClockOffset)
   const card = useAppSelector(state => getCardlessCard(state, cardNumber))
   const customer = useAppSelector(getSessionProfile)
-  const expiry = parseDate(expirationDate)?.toDate()
+  const expiry = parseInstant(expirationDate)?.toDate()
 
   const setNotification = useEffectEvent(() => {
     // A notification outlives a session that ends without a logout, and who isn't saved here leaves nothing behind.
@@ -62,11 +64,12 @@ export function DCardlessWithdrawalSuccessStatus({
         actionLeft={onPressBack}
       />
       <ScrollView bounces={false} contentContainerStyle={style.body}>
+        {/* By the phone's clock, wherever it is by now: a formatter that is kept has the zone in which it was made. */}
         {expiry && (
           <TextGroup
             last
             label={intl.formatMessage({ id: 'cardless.expiration' })}
-            value={`${intl.formatDate(expiry)} ${intl.formatTime(expiry, { hour: 'numeric', minute: 'numeric' })}`}
+            value={`${expiry.toLocaleDateString(intl.locale)} ${expiry.toLocaleTimeString(intl.locale, hourAndMinute)}`}
             type="headline"
           />
         )}
