@@ -17,11 +17,9 @@ type Props = {
   pickDate?: (change: { filters: Filters }) => void
 }
 
-const loaded = dayjs()
-
 export function DDatePicker({
-  startDate = loaded.toDate(),
-  endDate = loaded.add(1, 'month').toDate(),
+  startDate = new Date(),
+  endDate = dayjs().add(1, 'month').toDate(),
   pickDate,
 }: Themed<Props>) {
   const intl = useIntl()

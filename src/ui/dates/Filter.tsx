@@ -17,6 +17,7 @@ export type FilterFormProps<Values> = {
 }
 
 type Props<Values> = {
+  /** Taken once. A day that follows from today is left out, and put in where it is shown and asked for. */
   initialValues: Values
   onFilter: (values: Values) => void
   onReset: () => void

@@ -1,5 +1,6 @@
 import { memo, type ReactNode, useCallback, useMemo, useState } from 'react'
 import { useIntl } from 'react-intl'
+import { getMovementSearchPeriod } from '@/features/access/profiles/selectors'
 import { usePermissions } from '@/features/access/session/PermissionGate'
 import AccountSubsectionContainer from '@/features/accounts/AccountSubsectionContainer'
 import AccountHeaderContainer from '@/features/accounts/carousel/AccountHeaderContainer'
@@ -9,13 +10,16 @@ import AccountWrapper from '@/features/accounts/carousel/AccountWrapper'
 import { useAccountSelection } from '@/features/accounts/carousel/useAccountSelection'
 import type { Account } from '@/features/accounts/types'
 import HexagonPattern from '@/icons/HexagonPattern'
+import { useAppSelector } from '@/reducers/hooks'
+import { useToday } from '@/ui/dates/useToday'
 import ParallaxList from '@/ui/lists/ParallaxList'
 import Preloader from '@/ui/screen/Preloader'
 import MovementDetailsContainer from './details/MovementDetailsContainer'
+import { conditionsOf, type FilterValues } from './filter/filterValues'
 import MovementFilter from './filter/MovementFilter'
 import MovementItemContainer from './list/MovementItemContainer'
 import MovementList from './list/MovementList'
-import type { Movement, MovementConditions } from './types'
+import type { Movement } from './types'
 import { useAccountMovements } from './useAccountMovements'
 
 type Props = {
@@ -32,10 +36,13 @@ type Props = {
 /** A whole screen, with its cover and header: the accounts of a type above the movements of the selected one. */
 export function DAccountMovementsContainer({ accountType, empty, onBalancePress, renderSubsection, hasSearch }: Props) {
   const maySeeDetails = usePermissions().includes('getAccountDetails')
-  const [conditions, setConditions] = useState<MovementConditions>()
+  const [filter, setFilter] = useState<FilterValues>()
+  const period = useAppSelector(getMovementSearchPeriod) ?? undefined
+  useToday()
+  const conditions = filter && conditionsOf(filter, period)
   const { selectedAccount, load, listProps } = useAccountMovements(accountType, conditions)
   // Without accounts the filter's bar goes, and it comes back as one that filters nothing.
-  if (conditions && !selectedAccount) setConditions(undefined)
+  if (filter && !selectedAccount) setFilter(undefined)
 
   const [opened, setOpened] = useState({ movementId: '', isVisible: false })
   const renderMovement = useCallback(
@@ -51,7 +58,7 @@ export function DAccountMovementsContainer({ accountType, empty, onBalancePress,
   )
 
   // Made once, so that the arrival of a page draws nothing but the list.
-  const filter = useMemo(() => hasSearch && <MovementFilter onChange={setConditions} />, [hasSearch])
+  const filterBar = useMemo(() => hasSearch && <MovementFilter onChange={setFilter} />, [hasSearch])
 
   return (
     <Preloader isRoot load={load} empty={!selectedAccount && empty}>
@@ -62,7 +69,7 @@ export function DAccountMovementsContainer({ accountType, empty, onBalancePress,
             <ParallaxList
               scrollViewBackgroundColor={backgroundColor}
               renderForeground={() => <AccountCarousel {...{ accountType, onBalancePress, renderSubsection }} />}
-              ListHeaderComponent={filter}
+              ListHeaderComponent={filterBar}
             >
               {scroll => <MovementList {...listProps} {...scroll} renderItem={renderMovement} />}
             </ParallaxList>

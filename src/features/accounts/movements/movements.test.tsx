@@ -33,16 +33,16 @@ function held() {
   return { reply: () => promise, answer: (body: object) => Promise.resolve(resolve(body)).then(settle) }
 }
 
-type Options = { accountType?: 'current' | 'term'; selected?: string; permissions?: string[] }
+type Options = { accountType?: 'current' | 'term'; selected?: string; permissions?: string[]; hasSearch?: boolean }
 
 const everything = ['getAccounts', 'getMovements', 'getMovementDetails', 'mapCategory', 'reportMovementDetails']
 
 async function open(
   given: Replies,
-  { accountType = 'current', selected = '', permissions = everything }: Options = {},
+  { accountType = 'current', selected = '', permissions = everything, hasSearch }: Options = {},
 ) {
   const movements = (
-    <AccountMovementsContainer accountType={accountType} empty={<Text>None</Text>} onBalancePress={() => {}} />
+    <AccountMovementsContainer {...{ accountType, hasSearch }} empty={<Text>None</Text>} onBalancePress={() => {}} />
   )
   const navigator = createSwitchNavigator({ SampleMovements: { screen: () => movements } })
   const replies: Replies = {
@@ -93,6 +93,24 @@ describe('the list', () => {
     await reachEnd()
     expect(rows()).toEqual([water.id])
     expect(actions).toContainEqual(expect.objectContaining({ type: sessionTimedOut.type }))
+  })
+
+  test('a filter reaches up to today, also when midnight passes over its panel and over the list', async () => {
+    const { sent } = await open({}, { hasSearch: true })
+    const dates = () => [sent.at(-1)?.query.initialDate, sent.at(-1)?.query.finalDate]
+    const nextDay = () => jest.setSystemTime(Date.now() + 86_400_000)
+    await press('search')
+    nextDay()
+    await press('Filter')
+    expect(dates()).toEqual(['2026-03-20', '2026-06-18'])
+    nextDay()
+    await settle()
+    expect(dates()).toEqual(['2026-03-21', '2026-06-19'])
+
+    await press('search', 'startDate', 'day-2026-03-23', 'Filter')
+    nextDay()
+    await settle()
+    expect(dates()).toEqual(['2026-03-23', '2026-06-20'])
   })
 
   test('who has no right to it reads so only once the bank refuses it, and can try again until then', async () => {

@@ -4,13 +4,14 @@ import { useNavigation } from '@/navigation/hooks'
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import type { PageRequest } from '@/reducers/pagedList'
 import Filter from '@/ui/dates/Filter'
+import { useToday } from '@/ui/dates/useToday'
 import { usePagedList } from '@/ui/lists/usePagedList'
 import EmptyState from '@/ui/screen/EmptyState'
 import { useHeaderHeight } from '@/ui/screen/headerHeight'
 import Preloader from '@/ui/screen/Preloader'
 import { useLoadOnce } from '@/ui/screen/useLoad'
 import { getMaturities, getScheduledPaymentsFilters, type MaturityQuery } from './actions'
-import { defaultFilter, type FilterValues, queryOf } from './filterValues'
+import { defaultFilter, type FilterEntries, queryOf } from './filterValues'
 import DScheduledPaymentFilterModal from './ScheduledPaymentFilterModal'
 import ScheduledPaymentHeader from './ScheduledPaymentHeader'
 import DScheduledPaymentList from './ScheduledPaymentList'
@@ -50,8 +51,10 @@ function Agenda() {
   const { paginationLimit: limit, scheduledPaymentLimit } = useAppSelector(state => state.system.config)
   const marginTop = useHeaderHeight()
   const defaults = defaultFilter({ defaultClient, groups }, scheduledPaymentLimit)
-  const [filter, setFilter] = useState<FilterValues>()
-  const query = { limit, ...queryOf(filter ?? defaults) }
+  const { startDate: _start, endDate: _end, ...initialEntries } = defaults
+  const [filter, setFilter] = useState<FilterEntries>()
+  useToday()
+  const query = { limit, ...queryOf({ ...defaults, ...filter }) }
   const { rows, listProps } = usePagedList({ list, query, getPage, emptyId: 'paymentSchedule.list.empty' })
 
   const header = (
@@ -65,8 +68,19 @@ function Agenda() {
     <ScheduledPaymentWrapper header={header}>
       {backgroundColor => (
         <View style={[styles.body, { marginTop, backgroundColor }]}>
-          <Filter initialValues={defaults} onFilter={setFilter} onReset={() => setFilter(undefined)}>
-            {form => <DScheduledPaymentFilterModal {...form} clients={clients} groups={groups} />}
+          <Filter<FilterEntries>
+            initialValues={initialEntries}
+            onFilter={setFilter}
+            onReset={() => setFilter(undefined)}
+          >
+            {form => (
+              <DScheduledPaymentFilterModal
+                {...form}
+                values={{ ...defaults, ...form.values }}
+                clients={clients}
+                groups={groups}
+              />
+            )}
           </Filter>
           <DScheduledPaymentList {...listProps} testID="agenda" />
         </View>

@@ -120,6 +120,23 @@ test('agenda and calendar both ask for the first client where the default one is
   expect(asked().map(query => query.client)).toEqual([client, client])
 })
 
+test('list and filter begin with today, also when midnight has passed', async () => {
+  const asked = await open(() => page(['a']))
+  const nextDay = () => jest.setSystemTime(Date.now() + 86_400_000)
+  await pressNamed('Search')
+  nextDay()
+  await settle()
+  await press('Account group', 'Filter')
+  nextDay()
+  await settle()
+  expect(asked().map(({ startDate, endDate }) => [startDate, endDate])).toEqual([
+    ['2026-06-17', '2026-09-17'],
+    ['2026-06-18', '2026-09-18'],
+    ['2026-06-18', '2026-09-18'],
+    ['2026-06-19', '2026-09-19'],
+  ])
+})
+
 test.each([
   { horizon: { amount: 1, unit: 'month' }, endDate: '2024-02-29' },
   { horizon: { amount: 1 }, endDate: '2024-02-29' },

@@ -6,6 +6,7 @@ import { IndependentNavigator } from '@/navigation/IndependentNavigator'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { useTheme } from '@/theme/Provider'
 import LinearGradient from '@/ui/base/LinearGradient'
+import { useToday } from '@/ui/dates/useToday'
 import EmptyState from '@/ui/screen/EmptyState'
 import Preloader from '@/ui/screen/Preloader'
 import { useLoad } from '@/ui/screen/useLoad'
@@ -28,7 +29,7 @@ export default function DExchangeRateRouterContainer() {
   const [navigator] = useState(() =>
     types.length > 0 && baseCurrency ? createExchangeRouter(types, { isPublic, onLight, coreVersion }) : undefined,
   )
-  const load = useLoad(() => navigator && dispatch(getExchangeRates(baseCurrency, coreVersion)))
+  const load = useLoad(() => navigator && dispatch(getExchangeRates(baseCurrency, coreVersion)), useToday())
 
   const empty = (
     <EmptyState {...unavailable}>

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { errorResponse, type Replies, type SentRequest } from '@/mocks/cannedBank'
 import { type MockOptions, mockStore } from '@/mocks/mockStore'
-import { press, renderScreens } from '@/mocks/renderScreens'
+import { press, renderScreens, settle } from '@/mocks/renderScreens'
 import { getCurrencies, getExchangeAll } from '@/mocks/replies/exchange'
 import { savedProfile, withProfiles } from '@/mocks/samples'
 import { goBack, navigate } from '@/navigation/actions'
@@ -95,4 +95,11 @@ test('a currency without a code is not offered, and one without a name shows its
   await open({ currencies, rates: [] })
   await press('search')
   expect(await screen.findByTestId(/^item-/)).toHaveTextContent('CHF')
+})
+
+test('over midnight the rates of the new day come by themselves', async () => {
+  const { sent } = await open(getExchangeAll)
+  jest.setSystemTime(Date.now() + 86_400_000)
+  await settle()
+  expect(sent.map(({ query }) => query.date)).toEqual(['2026-06-17', '2026-06-18'])
 })

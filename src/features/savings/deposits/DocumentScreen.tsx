@@ -10,6 +10,7 @@ import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 import { todayAtEarliest } from '@/ui/dates/days'
+import { useToday } from '@/ui/dates/useToday'
 import CheckBox from '@/ui/form/CheckBox'
 import Step from '@/ui/form/Step'
 import { createTermAccount, getTermAccountConditions } from './actions'
@@ -23,22 +24,25 @@ export default function DRequestSavingsStepTwo() {
   const { amount, account, productId, component, days, initialDate, interestCurrentAccount } =
     useParams<'RequestSavingStepTwo'>()
   // Not among the form's values, which outlive a step back: both hold for the deposit as it stands now, and no other.
-  const [isReceived, setReceived] = useState(false)
-  const [isAccepted, setAccepted] = useState(false)
+  // Over midnight it becomes one of the new day.
+  const [receivedFor, setReceivedFor] = useState('')
+  const [acceptedFor, setAcceptedFor] = useState('')
+  useToday()
+  const startDate = todayAtEarliest(initialDate)
   usePreload('RequestSavingSummary', 'RequestSavingStatus')
 
-  const terms = () => ({ amount, days, initialDate: todayAtEarliest(initialDate) })
+  const terms = { amount, days, initialDate: startDate }
   const ids = { currentAccount: account.number, product: productId }
 
   async function openFIN() {
-    const request = getTermAccountConditions({ ...terms(), ...ids, productComponent: component.id })
+    const request = getTermAccountConditions({ ...terms, ...ids, productComponent: component.id })
     const fileName = `${intl.formatMessage({ id: 'requestSavings.form.FIN' })} - ${component.name}`
-    if (await open(request, { fileName, isDownload: true })) setReceived(true)
+    if (await open(request, { fileName, isDownload: true })) setReceivedFor(startDate)
     dispatch(clearSavingsProductsFIN())
   }
 
   function submit() {
-    const shown = { ...terms(), currentAccount: account, component: component.name, interestCurrentAccount }
+    const shown = { ...terms, currentAccount: account, component: component.name, interestCurrentAccount }
     const body = {
       ...shown,
       ...ids,
@@ -61,7 +65,7 @@ export default function DRequestSavingsStepTwo() {
       maxSteps={STEPS}
       initialValues={{}}
       submitTestID="continue"
-      disableSubmit={!(isReceived && isAccepted)}
+      disableSubmit={!(receivedFor === startDate && acceptedFor === startDate)}
       onSubmit={submit}
     >
       <View style={styles.page}>
@@ -73,7 +77,12 @@ export default function DRequestSavingsStepTwo() {
         <Button type="link" testID="openFIN" iconLeft="arrow-to-bottom" onPress={openFIN}>
           {intl.formatMessage({ id: 'requestSavings.form.downloadFIN' })}
         </Button>
-        <CheckBox testID="termsAndConditions" active={isAccepted} onPress={setAccepted} style={styles.terms}>
+        <CheckBox
+          testID="termsAndConditions"
+          active={acceptedFor === startDate}
+          onPress={isActive => setAcceptedFor(isActive ? startDate : '')}
+          style={styles.terms}
+        >
           <Text color="dark-light-solid" numberOfLines={0}>
             {intl.formatMessage({ id: 'app.form.termsAndConditions' })}
           </Text>

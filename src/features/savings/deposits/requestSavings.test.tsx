@@ -209,6 +209,19 @@ describe('the information document', () => {
     next().toBeDisabled()
   })
 
+  test('of a deposit for today does not count for that of tomorrow', async () => {
+    const { last } = await open()
+    const nextDay = () => jest.setSystemTime(Date.now() + 86_400_000)
+    await walk(...toDocument, 'termsAndConditions', 'openFIN')
+    next().toBeEnabled()
+    nextDay()
+    await settle()
+    next().toBeDisabled()
+    await walk('termsAndConditions', 'openFIN')
+    next().toBeEnabled()
+    expect(last('GET accounts/term/conditions')?.query).toMatchObject({ initialDate: '2026-06-18' })
+  })
+
   test.each([
     ['refused', refused],
     ['empty', { file: '' }],

@@ -28,7 +28,9 @@ export default function MovementFilterForm({ values, setFieldValue, movementSear
 
   function pickStart(day: string) {
     setFieldValue('startDate', day)
-    setFieldValue('endDate', endForStart(day, values.endDate, days))
+    const end = endForStart(day, values.endDate, days)
+    // One that stays has not been picked, and may still follow from today.
+    if (end !== values.endDate) setFieldValue('endDate', end)
   }
 
   function switchAdvanced(isOn: boolean) {

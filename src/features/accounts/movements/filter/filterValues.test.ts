@@ -10,17 +10,17 @@ test.each([
   ['', undefined],
   ['abc', undefined],
 ])('the amount "%s" gives the bound %s', (minAmount, bound) =>
-  expect(conditionsOf({ ...initialFilter(90), minAmount }).minAmount).toBe(bound),
+  expect(conditionsOf({ ...initialFilter, minAmount }).minAmount).toBe(bound),
 )
 
 test('a filter that is applied as it opens asks for the search period up to today, and nothing else', () => {
   jest.setSystemTime(new Date(2026, 3, 1, 0, 30))
-  expect(conditionsOf(initialFilter(90))).toEqual({ initialDate: '2026-01-01', finalDate: '2026-04-01' })
+  expect(conditionsOf(initialFilter, 90)).toEqual({ initialDate: '2026-01-01', finalDate: '2026-04-01' })
 })
 
 test('without a search period it asks for no dates but those that are picked', () => {
-  const { initialDate, finalDate } = conditionsOf({ ...initialFilter(), startDate: '2026-03-02' })
-  expect(conditionsOf(initialFilter())).toEqual({})
+  const { initialDate, finalDate } = conditionsOf({ ...initialFilter, startDate: '2026-03-02' })
+  expect(conditionsOf(initialFilter)).toEqual({})
   expect([initialDate, finalDate]).toEqual(['2026-03-02', undefined])
 })
 

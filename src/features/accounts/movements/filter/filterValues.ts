@@ -5,7 +5,7 @@ import { dayText } from '@/utils/dateUtils'
 import type { MovementConditions } from '../types'
 
 export type FilterValues = {
-  /** Without a search period there are none until the customer picks some. */
+  /** Only those that the customer has picked. The others follow from today: see `withDays`. */
   startDate?: string
   endDate?: string
   /** As typed. */
@@ -17,20 +17,23 @@ export type FilterValues = {
 
 export const addDays = (day: string, count: number) => dayText(dayjs(day).add(count, 'day'))
 
-export const initialFilter = (movementSearchPeriod?: number): FilterValues => ({
-  ...(movementSearchPeriod !== undefined && {
-    startDate: addDays(today(), -movementSearchPeriod),
-    endDate: today(),
-  }),
+export const initialFilter: FilterValues = {
   minAmount: '',
   maxAmount: '',
   description: '',
   transactionType: movementTypes.ALL,
-})
+}
 
 /** The end stays where it is, unless the new start is further from it than a search may span. */
 export const endForStart = (startDate: string, endDate?: string, period = Number.POSITIVE_INFINITY) =>
   Math.abs(dayjs(endDate).diff(startDate, 'day')) > period ? addDays(startDate, period) : endDate
+
+/** As shown and asked for: where no days are picked, they are the search period up to today, if there is one. */
+export function withDays(values: FilterValues, period?: number): FilterValues {
+  if (period === undefined) return values
+  const { startDate = addDays(today(), -period), endDate = today() } = values
+  return { ...values, startDate, endDate: endForStart(startDate, endDate, period) }
+}
 
 /** A point or a comma parts the decimals. Where a text has both, the first kind groups the thousands. */
 function amountOf(text: string) {
@@ -38,11 +41,14 @@ function amountOf(text: string) {
   return /^-?(\d+\.?\d*|\.\d+)$/.test(plain) ? Number(plain) : undefined
 }
 
-export const conditionsOf = (values: FilterValues): MovementConditions => ({
-  initialDate: values.startDate,
-  finalDate: values.endDate,
-  minAmount: amountOf(values.minAmount),
-  maxAmount: amountOf(values.maxAmount),
-  description: values.description || undefined,
-  transactionType: values.transactionType === movementTypes.ALL ? undefined : values.transactionType,
-})
+export function conditionsOf(values: FilterValues, period?: number): MovementConditions {
+  const { startDate, endDate } = withDays(values, period)
+  return {
+    initialDate: startDate,
+    finalDate: endDate,
+    minAmount: amountOf(values.minAmount),
+    maxAmount: amountOf(values.maxAmount),
+    description: values.description || undefined,
+    transactionType: values.transactionType === movementTypes.ALL ? undefined : values.transactionType,
+  }
+}
