@@ -23,7 +23,7 @@ type KnownParameters = {
   currentAccount: [currentAccount: string]
   customerNumber: [customerNumber: string]
   date: [date: string]
-  days: [days: number]
+  days: [days: number | string]
   description: [description: string]
   destination: [destination: string]
   deviceId: [deviceId: string]
@@ -148,10 +148,16 @@ export type ArgumentsOf<O extends Operation> = [
   ...(O extends { body: Json<infer Body> } ? [body?: Body] : []),
 ]
 
+/** Where the operation is any, so is the parameter. */
+type NamesIn<O> = O extends { query: readonly { name: infer N }[] } ? N : Operation extends O ? Name : never
+
 /** The path's parameters, and what a plain request sends beside them. */
 export type PlainArgumentsOf<O extends Operation> = [
   ...PathArgumentsOf<O>,
-  content?: { params?: object; data?: O extends { body: Json<infer Body> } ? Body : never },
+  content?: {
+    params?: { [N in Name]?: N extends NamesIn<O> ? KnownParameters[N][0] : never }
+    data?: O extends { body: Json<infer Body> } ? Body : never
+  },
 ]
 
 const placeholder = /\{(\w+)\}/g

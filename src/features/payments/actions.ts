@@ -52,7 +52,8 @@ const valuesAt =
   (type: Type, operation: (typeof operations)['getPhoneChargesPaymentValues' | 'getChargePhoneAccountPaymentValues']) =>
   (entity: string): RequestAction<PaymentValuesReply> => ({
     type: type.DEFAULT,
-    request: plainRequest(operation, entity, { params: { entity } }),
+    // The bank takes it twice.
+    request: { ...plainRequest(operation, entity), params: { entity } },
     onSuccess: normalizer.values,
     meta: { entity },
   })

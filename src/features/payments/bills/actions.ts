@@ -1,5 +1,4 @@
 import { paymentsOperations as operations } from '@/api/groups/payments'
-import type { Operation } from '@/api/operation'
 import { plainRequest } from '@/api/plainRequest'
 import type { NetVendPaymentBody, TopUpPaymentBody } from '@/api/records/billPayments'
 import type { RequestAction } from '@/api/requestAction'
@@ -21,42 +20,43 @@ import {
   REQUEST_TOPUP_PAYMENTS,
 } from '../types'
 
-const question = (type: { DEFAULT: string }, operation: Operation, params?: object, meta?: object): RequestAction => ({
-  type: type.DEFAULT,
-  request: plainRequest(operation, { params }),
-  meta,
-})
-
 /** Either of the two names a subscriber. */
 export type Subscriber = { customerNumber?: string; smartCard?: string }
 
-export const getDstvInformations = ({ customerNumber, smartCard }: Subscriber) =>
-  question(
-    GET_DSTV_INFORMATIONS,
-    operations.getDstvInformations,
-    { customerNumber, smartCard },
-    { customerNumber, smartCard },
-  )
+export const getDstvInformations = ({ customerNumber, smartCard }: Subscriber): RequestAction => ({
+  type: GET_DSTV_INFORMATIONS.DEFAULT,
+  request: plainRequest(operations.getDstvInformations, { params: { customerNumber, smartCard } }),
+  meta: { customerNumber, smartCard },
+})
 
 // The REST client has no operation for it.
-export const getDstvDetails = ({ customerNumber, smartCard }: Subscriber) =>
-  question(GET_DSTV_DETAILS, { method: 'GET', path: '/v1/payments/dstv/details' }, { customerNumber, smartCard })
+export const getDstvDetails = ({ customerNumber, smartCard }: Subscriber): RequestAction => ({
+  type: GET_DSTV_DETAILS.DEFAULT,
+  request: { url: 'payments/dstv/details', method: 'GET', params: { customerNumber, smartCard } },
+})
 
-export const getDstvFields = ({ customerNumber, smartCard, type }: Subscriber & { type: DstvService }) =>
-  question(GET_DSTV_FIELDS, operations.getDstvFields, { customerNumber, smartCard, type }, { type })
+type FieldsQuery = Subscriber & { type: DstvService }
+
+export const getDstvFields = ({ customerNumber, smartCard, type }: FieldsQuery): RequestAction => ({
+  type: GET_DSTV_FIELDS.DEFAULT,
+  request: plainRequest(operations.getDstvFields, { params: { customerNumber, smartCard, type } }),
+  meta: { type },
+})
+
+type ProductQuery = Subscriber & { productId: string; paymentType: string }
 
 export const getDstvUpgradeDowngrade = ({
   customerNumber,
   smartCard,
   productId,
   paymentType,
-}: Subscriber & { productId: string; paymentType: string }) =>
-  question(
-    GET_DSTV_UPGRADE_DOWNGRADE,
-    operations.getDstvUpgradeDowngrade,
-    { customerNumber, smartCard, productId, paymentType },
-    { productId, paymentType },
-  )
+}: ProductQuery): RequestAction => ({
+  type: GET_DSTV_UPGRADE_DOWNGRADE.DEFAULT,
+  request: plainRequest(operations.getDstvUpgradeDowngrade, {
+    params: { customerNumber, smartCard, productId, paymentType },
+  }),
+  meta: { productId, paymentType },
+})
 
 export const dstvUpgradeDowngrade = (body: object, meta: TransactionRoutes) =>
   payment(REQUEST_DSTV_UPGRADE_DOWNGRADE, operations.dstvUpgradeDowngrade, body, meta)
@@ -67,7 +67,10 @@ export const dstvBoxOffice = (body: object, meta: TransactionRoutes) =>
 export const dstvDuePayment = (body: object, meta: TransactionRoutes) =>
   payment(REQUEST_DSTV_DUE_PAYMENT, operations.dstvDuePayment, body, meta)
 
-export const getTopUpInformations = () => question(GET_TOPUP_PAYMENTS_INFORMATIONS, operations.getTopUpInformations)
+export const getTopUpInformations = (): RequestAction => ({
+  type: GET_TOPUP_PAYMENTS_INFORMATIONS.DEFAULT,
+  request: plainRequest(operations.getTopUpInformations),
+})
 
 export const topUpPayment = (
   { accountNumber, phone, productId, amount, currency }: TopUpPaymentBody,
@@ -75,11 +78,17 @@ export const topUpPayment = (
 ) =>
   payment(REQUEST_TOPUP_PAYMENTS, operations.topUpPayment, { accountNumber, phone, productId, amount, currency }, meta)
 
-export const getNetVendInformations = () =>
-  question(GET_PAYMENTS_NETVEND_INFORMATIONS, operations.getNetVendInformations)
+export const getNetVendInformations = (): RequestAction => ({
+  type: GET_PAYMENTS_NETVEND_INFORMATIONS.DEFAULT,
+  request: plainRequest(operations.getNetVendInformations),
+})
 
-export const getNetVendDetails = ({ meterNumber, service }: { meterNumber: string; service: string }) =>
-  question(GET_PAYMENTS_NETVEND_DETAILS, operations.getNetVendDetails, { meterNumber, service })
+type MeterQuery = { meterNumber: string; service: string }
+
+export const getNetVendDetails = ({ meterNumber, service }: MeterQuery): RequestAction => ({
+  type: GET_PAYMENTS_NETVEND_DETAILS.DEFAULT,
+  request: plainRequest(operations.getNetVendDetails, { params: { meterNumber, service } }),
+})
 
 export const netVendPayment = (
   { accountNumber, amount, currency, meterNumber, service, phone }: NetVendPaymentBody,

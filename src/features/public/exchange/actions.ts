@@ -15,17 +15,18 @@ export const getExchangeRates =
     const state = getState()
     const configured = getApiParams(state)
     const date = today()
-    const params = {
-      baseCurrency,
-      date,
-      types: getRateTypes(state).map(({ type }) => type),
-      channel: configured?.channel,
-      coreVersion: coreVersion || getShownProfile(state)?.database?.id || configured?.coreVersion,
-    }
     return dispatch({
       type: GET_EXCHANGE_RATES.DEFAULT,
       // Not by the REST client's function, which joins the types with commas: the bank reads a repeated key.
-      request: plainRequest(foreignCurrenciesOperations.getExchangeRates, { params }),
+      request: plainRequest(foreignCurrenciesOperations.getExchangeRates, {
+        params: {
+          baseCurrency,
+          date,
+          types: getRateTypes(state).map(({ type }) => type),
+          channel: configured?.channel,
+          coreVersion: coreVersion || getShownProfile(state)?.database?.id || configured?.coreVersion,
+        },
+      }),
       onSuccess: normalizer.types,
       meta: { date, baseCurrency } satisfies RatesMeta,
     })

@@ -19,8 +19,9 @@ type ConditionsQuery = Pick<CreateTermAccountBody, 'currentAccount' | 'amount' |
 
 export function getTermAccountConditions(query: ConditionsQuery): RequestAction<ConditionsDocument> {
   const { currentAccount, amount, product, productComponent, days, initialDate } = query
-  const params = { currentAccount, amount, product, productComponent, days, initialDate }
-  const request = plainRequest(accountsOperations.getTermAccountConditions, { params })
+  const request = plainRequest(accountsOperations.getTermAccountConditions, {
+    params: { currentAccount, amount, product, productComponent, days, initialDate },
+  })
   return { type: GET_SAVINGS_PRODUCTS_FIN.DEFAULT, request }
 }
 
