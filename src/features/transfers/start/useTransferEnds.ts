@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
-import { getAccountsOfType, getSelectedAccountId } from '@/features/accounts/selectors'
+import { getAccountsOfType } from '@/features/accounts/selectors'
 import { useAccountChoice } from '@/features/accounts/useAccountChoice'
+import { useOpeningAccount } from '@/features/accounts/useOpeningAccount'
 import type { SavedTransfer } from '@/features/frequentOperations/types'
 import { getBeneficiaryOf } from '@/features/transfers/beneficiaries/selectors'
 import { useNavigation, useParams } from '@/navigation/hooks'
@@ -15,12 +16,7 @@ export function useTransferEnds() {
   const { setParams } = useNavigation<'TransfersContainer'>()
   const { frequentOperation, debitAccount: asked } = useParams<'TransfersContainer'>()
   const accounts = useAppSelector(state => getAccountsOfType(state, 'current'))
-
-  // Looking at another account elsewhere must not change the one that this form was filled in for.
-  const [preferred] = useState(
-    () => asked?.number ?? dispatch((_, getState) => getSelectedAccountId(getState(), 'current')),
-  )
-  const debit = useAccountChoice(accounts, preferred)
+  const debit = useAccountChoice(accounts, useOpeningAccount(asked?.number))
   const [destination, setDestination] = useState<Destination>({ number: '' })
 
   const reuse = useSteadyCallback(({ fields }: SavedTransfer) => {
