@@ -1,3 +1,4 @@
+import type { TransferType } from '@/utils/businessConstants'
 import type { AccountType } from './accounts'
 import type { Charges, Money, Numeric } from './money'
 import type { Outcome } from './outcome'
@@ -25,31 +26,31 @@ export type TransferCategory = { id: string; description: string; motives: Trans
 /** Without `categories` the transfer runs as an urgent one. */
 export type NationalTransferFields = { fields: { id: string; required: boolean }[]; categories?: TransferCategory[] }
 
-type Transfer = Money & { destinationAccount: string }
+/** The texts that a customer may add to a transfer of this type. */
+export type OptionalName<Type extends TransferType = TransferType> = {
+  internal: 'originEmail' | 'destinationEmail' | 'originDescription' | 'destinationDescription'
+  national: 'description' | 'originEmail' | 'destinationEmail' | 'paymentDetails'
+  international: 'beneficiaryName' | 'beneficiaryAddress' | 'observations' | 'paymentDetails' | 'beneficiaryEmail'
+}[Type]
 
-/** `transferDate` is left out for a one-off transfer of today; `optional` says that the optional texts are sent. */
-type DomesticTransfer = Transfer & {
-  transferDate?: string
-  optional?: boolean
-  originEmail?: string
-  destinationEmail?: string
+type Transfer<Type extends TransferType> = Money & { destinationAccount: string } & {
+  [Name in OptionalName<Type>]?: string
 }
 
-export type InternalTransferBody = DomesticTransfer & {
-  originDescription?: string
-  destinationDescription?: string
+/** `transferDate` is left out for a one-off transfer of today; `optional` says that the optional texts are sent. */
+type DomesticTransfer<Type extends TransferType> = Transfer<Type> & { transferDate?: string; optional?: boolean }
+
+export type InternalTransferBody = DomesticTransfer<'internal'> & {
   isRecurring?: boolean
   startDate?: string
   endDate?: string
   recurringFrequency?: string
 }
 
-export type NationalTransferBody = DomesticTransfer & {
+export type NationalTransferBody = DomesticTransfer<'national'> & {
   isUrgent: boolean
   beneficiaryName: string
   beneficiaryAddress: string
-  description?: string
-  paymentDetails?: string
   category?: string
   motive?: string
   /** The last day of a recurring transfer. */
@@ -57,17 +58,12 @@ export type NationalTransferBody = DomesticTransfer & {
   transferFrequency?: string
 }
 
-export type InternationalTransferBody = Transfer & {
+export type InternationalTransferBody = Transfer<'international'> & {
   /** Who bears the costs: the payer, the payee or both. */
   expensesDetails: 'OUR' | 'BEN' | 'SHA'
   swift: string
   bankName: string
   bankAddress: string
-  beneficiaryName: string
-  beneficiaryAddress: string
-  observations: string
-  paymentDetails: string
-  beneficiaryEmail?: string
   hasOptional?: boolean
   useSwift?: boolean
 }

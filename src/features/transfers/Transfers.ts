@@ -3,6 +3,7 @@ import type {
   InternalTransferBody,
   InternationalTransferBody,
   NationalTransferBody,
+  OptionalName,
   TransferRequest,
   TransferResult,
 } from '@/api/records/transfers'
@@ -18,6 +19,9 @@ import type { NationalStepTwoParams, StepOneParams, StepTwoParams } from './para
 /** A summary shows the very body that was sent, beside the figures of the reply. */
 type Summary<Body> = StepTwoParams & { body: Body } & SummaryParams<TransferResult>
 
+/** The optional texts that the form showed. */
+type Shown = { texts: OptionalName[] }
+
 declare global {
   interface Routes {
     TransfersContainer: { frequentOperation?: SavedTransfer; debitAccount?: { number: string } }
@@ -25,12 +29,12 @@ declare global {
     TransfersInternal: StepOneParams
     TransfersInternalStepOne: StepOneParams
     TransfersInternalStepTwo: StepTwoParams
-    TransfersInternalSummary: Summary<InternalTransferBody>
+    TransfersInternalSummary: Summary<InternalTransferBody> & Shown
 
     TransfersExternal: StepOneParams
     TransfersExternalStepOne: StepOneParams
     TransfersExternalStepTwo: NationalStepTwoParams
-    TransfersExternalSummary: Summary<NationalTransferBody> & { category?: string; motive?: string }
+    TransfersExternalSummary: Summary<NationalTransferBody> & Shown & { category?: string; motive?: string }
 
     TransfersInternational: StepOneParams
     TransfersInternationalStepOne: StepOneParams

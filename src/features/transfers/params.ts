@@ -1,9 +1,8 @@
 import type { SavedBeneficiary } from '@/api/records/beneficiaries'
-import type { NationalTransferFields } from '@/api/records/transfers'
+import type { NationalTransferFields, OptionalName } from '@/api/records/transfers'
 import type { DebitAccount } from '@/features/accounts/types'
 import type { Schedule } from '@/ui/dates/schedule'
 import type { TransferType } from '@/utils/businessConstants'
-import type { optionalNames } from './fields'
 import type { PurposeValues } from './national/Purpose'
 
 // What the steps of a transfer hand on, each to the next. Nothing travels back: a step that is returned to still has
@@ -19,7 +18,7 @@ export type SavedValues = {
   bankName?: string
   bankAddress?: string
   purpose?: PurposeValues
-  optional: Partial<Record<(typeof optionalNames)[TransferType][number], string>>
+  optional: Partial<Record<OptionalName | 'expensesDetails', string>>
   hasOptional: boolean
 }
 

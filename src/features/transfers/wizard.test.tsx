@@ -208,7 +208,7 @@ describe('the first screen', () => {
     { type: 'national', destinationAccount: IBAN },
   ] as const)('a saved $type transfer brings all its texts to the order and to the summary', async saved => {
     const { reuse, body } = await open()
-    const texts = Object.fromEntries(optionalNames[saved.type].map(name => [name, `${name}@example.com`]))
+    const texts = Object.fromEntries(optionalNames(saved.type).map(name => [name, `${name}@example.com`]))
     await reuse({ ...rent, ...texts, destinationAccount: saved.destinationAccount, isUrgent: true })
     await press('submit', 'submit', saved.type === 'internal' ? 'submit' : 'continue')
     const summary = await screen.findByTestId('summary')

@@ -7,11 +7,12 @@ import { asOfToday } from '@/ui/dates/schedule'
 import Optional from '@/ui/form/Optional'
 import StepForm from '@/ui/form/StepForm'
 import { emailRule } from '@/ui/form/textRules'
-import { DescriptionField, TransferField } from '../fields'
+import { OptionalFields, optionalNames, textsOf } from '../fields'
 import { sendTransfer } from '../sendTransfer'
 import TransfersFormHeader from '../TransfersFormHeader'
 import TransfersProgressHeader from '../TransfersProgressHeader'
 
+/** A transfer to an own account has no fields for them: what they held would leave unseen. */
 const noEmails = { originEmail: '', destinationEmail: '' }
 
 export default function DTransfersInternalStepTwoContainer() {
@@ -19,23 +20,18 @@ export default function DTransfersInternalStepTwoContainer() {
   const dispatch = useAppDispatch()
   const params = useParams<'TransfersInternalStepTwo'>()
   const { debitAccount, creditAccount, destinationAccount, amount, isOwnAccount, optional, beneficiary } = params
-
-  // A transfer to an own account has no fields for these: what they held would leave unseen.
-  const { originEmail = '', destinationEmail = beneficiary?.email ?? '' } = isOwnAccount ? noEmails : optional
+  const texts = optionalNames('internal').filter(name => !isOwnAccount || !(name in noEmails))
 
   const initialValues = {
     optional: params.hasOptional,
-    originEmail,
-    destinationEmail,
-    originDescription: optional.originDescription ?? '',
-    destinationDescription: optional.destinationDescription ?? '',
+    ...textsOf(texts, optional, { destinationEmail: beneficiary?.email }),
   }
 
   function send(values: typeof initialValues) {
     const schedule = asOfToday(params.schedule)
     const { startDate, endDate, periodId } = schedule
     const body: InternalTransferBody = {
-      ...(values.optional && values),
+      ...(values.optional && { optional: true, ...noEmails, ...textsOf(texts, values) }),
       amount: Number(amount),
       currency: debitAccount.currency,
       destinationAccount,
@@ -43,8 +39,8 @@ export default function DTransfersInternalStepTwoContainer() {
       isRecurring: Boolean(endDate),
       ...(endDate && { startDate, endDate, recurringFrequency: periodId }),
     }
-    const summary = { routeName: 'TransfersInternalSummary', params: { ...params, schedule, body } } as const
-    return dispatch(sendTransfer(params, body, summary))
+    const shown = { ...params, schedule, body, texts: values.optional ? texts : [] }
+    return dispatch(sendTransfer(params, body, { routeName: 'TransfersInternalSummary', params: shown }))
   }
 
   return (
@@ -59,10 +55,7 @@ export default function DTransfersInternalStepTwoContainer() {
       >
         <TransfersFormHeader {...{ debitAccount, creditAccount, amount }} schedule={asOfToday(params.schedule)} />
         <Optional name="optional" label={intl.formatMessage({ id: 'transfers.optional' })}>
-          <DescriptionField name="originDescription" />
-          <DescriptionField name="destinationDescription" />
-          {!isOwnAccount && <TransferField name="originEmail" />}
-          {!isOwnAccount && <TransferField name="destinationEmail" />}
+          <OptionalFields type="internal" names={texts} />
         </Optional>
       </StepForm>
     </>

@@ -8,9 +8,8 @@ import TransfersProgressHeader from '../TransfersProgressHeader'
 export default function DTransfersInternalSummary() {
   const intl = useIntl()
   const params = useParams<'TransfersInternalSummary'>()
-  const { debitAccount, creditAccount, destinationAccount, schedule, isOwnAccount, body } = params
+  const { debitAccount, creditAccount, destinationAccount, schedule, body, texts } = params
   const { debitDate, executionDateStatus, expenses, firstHolderName } = params
-  const isOpen = Boolean(body.optional)
 
   return (
     <>
@@ -24,13 +23,7 @@ export default function DTransfersInternalSummary() {
           />
         }
         expenses={expenses}
-        optionalData={rowsOf(intl, { ...body, beneficiaryName: firstHolderName }, [
-          'beneficiaryName',
-          isOpen && 'originDescription',
-          isOpen && 'destinationDescription',
-          isOpen && !isOwnAccount && 'originEmail',
-          isOpen && !isOwnAccount && 'destinationEmail',
-        ])}
+        optionalData={rowsOf(intl, { ...body, beneficiaryName: firstHolderName }, ['beneficiaryName', ...texts])}
       />
     </>
   )

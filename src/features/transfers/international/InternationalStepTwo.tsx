@@ -8,7 +8,7 @@ import Optional from '@/ui/form/Optional'
 import StepForm from '@/ui/form/StepForm'
 import Switch from '@/ui/form/Switch'
 import { emailRule, requiredRule } from '@/ui/form/textRules'
-import { TransferField } from '../fields'
+import { OptionalFields, optionalNames, TransferField, textsOf } from '../fields'
 import type { StepTwoParams } from '../params'
 import TransfersFormHeader from '../TransfersFormHeader'
 import { costBearers, costLabels } from './costs'
@@ -26,10 +26,7 @@ const startOf = ({ hasOptional, optional, beneficiary, swift = '', ...bank }: Pr
   swift,
   bankName: swift ? '' : (bank.bankName ?? ''),
   bankAddress: swift ? '' : (bank.bankAddress ?? ''),
-  beneficiaryName: optional.beneficiaryName ?? beneficiary?.name ?? '',
-  beneficiaryAddress: optional.beneficiaryAddress ?? '',
-  observations: optional.observations ?? '',
-  paymentDetails: optional.paymentDetails ?? '',
+  ...textsOf(optionalNames('international'), optional, { beneficiaryName: beneficiary?.name }),
   beneficiaryEmail: optional.beneficiaryEmail ?? beneficiary?.email,
 })
 
@@ -50,11 +47,7 @@ export default function DTransfersInternationalStepTwo(props: Props) {
         <>
           <TransfersFormHeader {...{ debitAccount, creditAccount, amount }} />
           <Optional name="hasOptional" label={intl.formatMessage({ id: 'transfers.optional' })}>
-            <TransferField name="beneficiaryName" maxLength={35} />
-            <TransferField name="beneficiaryAddress" maxLength={105} />
-            <TransferField name="observations" maxLength={200} />
-            <TransferField name="paymentDetails" maxLength={140} />
-            <TransferField name="beneficiaryEmail" maxLength={80} />
+            <OptionalFields type="international" />
           </Optional>
           <Fields>
             <FormGroup label={intl.formatMessage({ id: 'transfers.international.costs' })} last>

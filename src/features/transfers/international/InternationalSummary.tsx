@@ -4,7 +4,7 @@ import Summary from '@/features/orders/transaction/summary/Summary'
 import { listCharges } from '@/features/orders/transaction/summary/SummaryExpenses'
 import SummaryRows from '@/features/orders/transaction/summary/SummaryRows'
 import { formatAmount } from '@/utils/formatters'
-import { rowsOf } from '../fields'
+import { optionalNames, rowsOf } from '../fields'
 import type { StepTwoParams } from '../params'
 import TransfersFormHeader from '../TransfersFormHeader'
 import { costLabels } from './costs'
@@ -25,13 +25,6 @@ export default function DTransfersInternationalSummary({
   const intl = useIntl()
   const label = intl.formatMessage({ id: 'transfers.international.costs' })
   const costs = listCharges(expenses).reduce((sum, { amount }) => sum + amount, 0)
-  const texts = rowsOf(intl, body, [
-    'beneficiaryName',
-    'beneficiaryAddress',
-    'observations',
-    'paymentDetails',
-    'beneficiaryEmail',
-  ])
 
   return (
     <Summary
@@ -41,7 +34,7 @@ export default function DTransfersInternationalSummary({
         ...rowsOf(intl, body, body.useSwift ? ['swift'] : ['bankName', 'bankAddress']),
       ]}
       ExpensesComponent={<SummaryRows rows={[{ label, value: formatAmount(costs, intl) }]} />}
-      optionalData={body.hasOptional ? texts : []}
+      optionalData={rowsOf(intl, body, body.hasOptional ? optionalNames('international') : [])}
       onSubmit={onSubmit}
     />
   )

@@ -8,7 +8,7 @@ import FormGroup from '@/ui/form/FormGroup'
 import Optional from '@/ui/form/Optional'
 import StepForm from '@/ui/form/StepForm'
 import { emailRule, requiredRule } from '@/ui/form/textRules'
-import { DescriptionField, TransferField } from '../fields'
+import { TransferField } from '../fields'
 import NamibiaFormHeader, { type NamibiaTransfer } from './NamibiaFormHeader'
 
 type Values = {
@@ -87,7 +87,11 @@ export default function DTransfersExternalNamibiaStepTwo(props: Props) {
           maxLength={35}
           disabled={Boolean(beneficiary && initialValues.beneficiaryName)}
         />
-        <DescriptionField name="description" label={intl.formatMessage({ id: 'transfers.external.reference' })} />
+        <TransferField
+          name="description"
+          label={intl.formatMessage({ id: 'transfers.external.reference' })}
+          maxLength={40}
+        />
       </Fields>
     </StepForm>
   )

@@ -18,10 +18,11 @@ export default function DTransfersExternalNamibiaSummary({ expenses, onSubmit, .
       DetailsComponent={<NamibiaFormHeader {...transfer} transparent />}
       expenses={expenses}
       expensesLabel={intl.formatMessage({ id: 'transfers.national.summary.totalComissions' })}
-      optionalData={rowsOf(intl, transfer, [
-        'beneficiaryName',
-        Boolean(transfer.destinationEmail) && 'destinationEmail',
-      ])}
+      optionalData={rowsOf(
+        intl,
+        transfer,
+        transfer.destinationEmail ? ['beneficiaryName', 'destinationEmail'] : ['beneficiaryName'],
+      )}
       footnote={intl.formatMessage({ id: 'transfers.national.summary.footnote' })}
       onSubmit={onSubmit}
     />

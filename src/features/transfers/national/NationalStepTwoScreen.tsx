@@ -8,7 +8,7 @@ import Fields from '@/ui/form/Fields'
 import Optional from '@/ui/form/Optional'
 import StepForm from '@/ui/form/StepForm'
 import { emailRule, requiredRule } from '@/ui/form/textRules'
-import { DescriptionField, TransferField } from '../fields'
+import { OptionalFields, optionalNames, TransferField, textsOf } from '../fields'
 import { sendTransfer } from '../sendTransfer'
 import TransfersFormHeader from '../TransfersFormHeader'
 import TransfersProgressHeader from '../TransfersProgressHeader'
@@ -23,12 +23,11 @@ export default function DTransfersExternalStepTwoContainer() {
   const needsPurpose = !isUrgent && Boolean(nationalFields.fields?.some(({ id }) => id === 'showCategory'))
   const categories = (needsPurpose && nationalFields.categories) || []
 
+  const texts = optionalNames('national').filter(name => isUrgent || name !== 'paymentDetails')
+
   const initialValues = {
     optional: params.hasOptional,
-    description: optional.description ?? '',
-    originEmail: optional.originEmail ?? '',
-    destinationEmail: optional.destinationEmail ?? beneficiary?.email ?? '',
-    paymentDetails: optional.paymentDetails ?? '',
+    ...textsOf(optionalNames('national'), optional, { destinationEmail: beneficiary?.email }),
     beneficiaryName: params.beneficiaryName ?? beneficiary?.name ?? '',
     beneficiaryAddress: params.beneficiaryAddress ?? '',
     ...params.purpose,
@@ -42,13 +41,12 @@ export default function DTransfersExternalStepTwoContainer() {
   })
 
   function send(values: typeof initialValues) {
-    const { optional, description, originEmail, destinationEmail, beneficiaryName, beneficiaryAddress } = values
-    // Only an urgent transfer shows this field: what it still holds otherwise would leave unseen.
-    const paymentDetails = isUrgent ? values.paymentDetails : ''
+    const { optional, beneficiaryName, beneficiaryAddress } = values
     const { category, motive } = purposeOf(categories, values)
     const schedule = asOfToday(params.schedule)
     const body: NationalTransferBody = {
-      ...(optional && { optional, description, originEmail, destinationEmail, paymentDetails }),
+      // What a hidden field still holds would leave unseen.
+      ...(optional && { optional, ...textsOf(texts, values), ...(!isUrgent && { paymentDetails: '' }) }),
       isUrgent,
       beneficiaryName,
       beneficiaryAddress,
@@ -59,7 +57,8 @@ export default function DTransfersExternalStepTwoContainer() {
       transferDate: schedule.startDate,
       ...(schedule.endDate && { dueDate: schedule.endDate, transferFrequency: schedule.periodId }),
     }
-    const shown = { ...params, schedule, body, category: category?.description, motive: motive?.description }
+    const purpose = { category: category?.description, motive: motive?.description }
+    const shown = { ...params, schedule, body, texts: optional ? texts : [], ...purpose }
     return dispatch(sendTransfer(params, body, { routeName: 'TransfersExternalSummary', params: shown }))
   }
 
@@ -79,10 +78,7 @@ export default function DTransfersExternalStepTwoContainer() {
           urgent={params.userSetUrgent}
         />
         <Optional name="optional" label={intl.formatMessage({ id: 'transfers.optional' })}>
-          <DescriptionField name="description" />
-          <TransferField name="originEmail" />
-          <TransferField name="destinationEmail" />
-          {isUrgent && <TransferField name="paymentDetails" />}
+          <OptionalFields type="national" names={texts} />
         </Optional>
         <Fields>
           <TransferField name="beneficiaryName" />

@@ -7,10 +7,10 @@ import TransfersProgressHeader from '../TransfersProgressHeader'
 
 export default function DTransfersExternalSummary() {
   const intl = useIntl()
-  const { debitAccount, creditAccount, schedule, body, category, motive, debitDate, executionDateStatus, expenses } =
-    useParams<'TransfersExternalSummary'>()
+  const params = useParams<'TransfersExternalSummary'>()
+  const { debitAccount, creditAccount, schedule, body, texts, category, motive } = params
+  const { debitDate, executionDateStatus, expenses } = params
   const { amount, isUrgent, beneficiaryName, beneficiaryAddress } = body
-  const texts = rowsOf(intl, body, ['description', 'originEmail', 'destinationEmail', isUrgent && 'paymentDetails'])
 
   return (
     <>
@@ -26,7 +26,7 @@ export default function DTransfersExternalSummary() {
         }
         expenses={expenses}
         expensesLabel={intl.formatMessage({ id: 'transfers.national.summary.totalComissions' })}
-        optionalData={body.optional ? texts : []}
+        optionalData={rowsOf(intl, body, texts)}
         footnote={intl.formatMessage({ id: 'transfers.national.summary.footnote' })}
       />
     </>

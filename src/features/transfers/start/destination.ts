@@ -34,7 +34,8 @@ export const toBeneficiary = ({ saved }: Destination, beneficiary: SavedBenefici
 
 export function savedValuesOf({ saved }: Destination, type: TransferType): SavedValues {
   const { amount, isUrgent, beneficiaryName, beneficiaryAddress, swift, bankName, bankAddress } = saved ?? {}
-  const optional = Object.fromEntries(optionalNames[type].map(name => [name, saved?.[name]]))
+  const names = [...optionalNames(type), ...(type === 'international' ? (['expensesDetails'] as const) : [])]
+  const optional = Object.fromEntries(names.map(name => [name, saved?.[name]]))
   return {
     amount: amount?.toString(),
     ...{ isUrgent, beneficiaryName, beneficiaryAddress, swift, bankName, bankAddress },
