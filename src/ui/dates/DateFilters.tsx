@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import Svg, { Polygon } from 'react-native-svg'
 import { inject, type Themed } from '@/theme/inject'
-import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
 import Touchable from '@/ui/base/Touchable'
 import type { ValueOf } from '@/utils/valueOf'
@@ -18,7 +17,7 @@ type Props = {
   onPress: (half: Half) => void
 }
 
-const height = 2 * spacings.xl
+const height = 80
 const shapes = { left: '0,0 40,40 0,80', right: '0,0 40,0 40,80 0,80 40,40' }
 
 /** A range as an arrow and the notch that it points into. */
@@ -55,12 +54,12 @@ export function DDateFilters({ startDate, endDate, leftLabel, rightLabel, select
 }
 DDateFilters.displayName = 'DateFilters'
 
-const corner = spacings.xs
+const corner = 8
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   half: { flex: 1, flexDirection: 'row' },
-  mirrored: { flexDirection: 'row-reverse', marginLeft: -spacings.lg },
+  mirrored: { flexDirection: 'row-reverse', marginLeft: -32 },
   box: { flex: 1, height, justifyContent: 'center' },
   left: { paddingLeft: corner, borderTopLeftRadius: corner, borderBottomLeftRadius: corner },
   right: {

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Touchable, { minimumTarget, type TouchableProps } from '@/ui/base/Touchable'
 

@@ -1,5 +1,6 @@
 import { createContext, memo, type ReactNode, use } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native'
+import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import { useCellLayout } from './useCellLayout'
 

@@ -7,10 +7,10 @@ import {
   RefreshControl,
   type RefreshControlProps,
   type StyleProp,
-  StyleSheet,
   type ViewStyle,
 } from 'react-native'
 import { useTheme } from '@/theme/Provider'
+import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import Cell, { RowLook } from './Cell'

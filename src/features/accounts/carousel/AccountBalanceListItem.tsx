@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import type { CurrentAccount } from '@/api/records/accounts'
 import { useApplicationSize } from '@/platform/applicationSize'
 import { inject, type Themed } from '@/theme/inject'
-import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
 import { shortenCurrencyValue } from '@/utils/formatters'
 
@@ -48,9 +47,10 @@ export function DAccountBalanceListItem({
 }
 DAccountBalanceListItem.displayName = 'Account.Balance.List.Item'
 
+// Plain lengths, as the disc itself follows the width alone: a long amount needs the room.
 const styles = StyleSheet.create({
-  disc: { alignSelf: 'center', justifyContent: 'center', padding: spacings.sm, borderRadius: largestDisc },
-  amount: { alignItems: 'center', marginVertical: spacings.xs },
+  disc: { alignSelf: 'center', justifyContent: 'center', padding: 16, borderRadius: largestDisc },
+  amount: { alignItems: 'center', marginVertical: 8 },
 })
 
 export default inject(DAccountBalanceListItem)

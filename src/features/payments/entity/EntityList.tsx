@@ -49,7 +49,12 @@ const itemStyles = (theme: Theme, { selected }: ItemProps) => {
     item: { width: WIDTH, alignItems: 'center', rowGap: spacings.xs, outlineOffset: -2 },
     tile: { padding },
     round: { borderRadius: WIDTH, backgroundColor: mark },
-    square: { borderRadius: spacings.xs, borderWidth: 1, borderColor: mark, backgroundColor: theme.color('white') },
+    square: {
+      borderRadius: scale.vertical(spacings.xs),
+      borderWidth: 1,
+      borderColor: mark,
+      backgroundColor: theme.color('white'),
+    },
   })
 }
 

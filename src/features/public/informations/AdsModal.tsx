@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import type { InformationImage } from '@/api/records/informations'
+import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Modal from '@/ui/layers/Modal'
 import Slideshow from './Slideshow'

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native'
 import Svg, { Circle, Path } from 'react-native-svg'
 import { inject, type Themed } from '@/theme/inject'
 import { scale } from '@/theme/scaling'
-import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
 import Touchable, { minimumTarget } from '@/ui/base/Touchable'
 import ChartTooltip from './ChartTooltip'
@@ -96,7 +95,7 @@ export function DLineChart({
         ))}
       </Svg>
       {ticks.map(({ index, x, tick }) => (
-        <View key={index} aria-hidden style={[styles.tick, { left: x - tickWidth / 2, top: axis + spacings.xs }]}>
+        <View key={index} aria-hidden style={[styles.tick, { left: x - tickWidth / 2, top: axis + 8 }]}>
           <Text type="caption" color={look.axis.tickLabels} align="center" maxGrowth={1}>
             {tick}
           </Text>

@@ -22,6 +22,7 @@ export type RadialBarProps = {
 }
 
 const fullSweep = 1.5 * Math.PI
+const labelHeight = scale.vertical(spacings.md)
 
 /** Two rings, each filled by its value's share of both. */
 export function DRadialBar({
@@ -63,7 +64,7 @@ export function DRadialBar({
         })}
       </Svg>
       {rings.map(({ offset, band, label, labelColor }) => (
-        <View key={offset} style={[styles.label, { top: offset + (band - spacings.md) / 2 }]}>
+        <View key={offset} style={[styles.label, { top: offset + (band - labelHeight) / 2 }]}>
           <Text type="caption" color={labelColor} maxGrowth={1.2}>
             {label}
           </Text>
@@ -78,9 +79,9 @@ const styles = StyleSheet.create({
   label: {
     position: 'absolute',
     right: '50%',
-    height: spacings.md,
+    height: labelHeight,
     justifyContent: 'center',
-    paddingRight: spacings.xs,
+    paddingRight: scale.horizontal(spacings.xs),
   },
 })
 

@@ -126,7 +126,10 @@ function TabButtons({ tabs, tabStyle, upperCaseLabel = false }: TabBarProps & Ta
   })
 }
 
-const topTab = { minHeight: Math.max(minimumTarget, scale.vertical(spacings.xl)), paddingHorizontal: spacings.xxs }
+const topTab = {
+  minHeight: Math.max(minimumTarget, scale.vertical(spacings.xl)),
+  paddingHorizontal: scale.horizontal(spacings.xxs),
+}
 
 const styles = StyleSheet.create({
   grow: { flexGrow: 1 },
