@@ -11,6 +11,7 @@ import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import { listTexts } from '@/utils/formatters'
 import type { Payee } from '../types'
 
+const corner = scale.vertical(spacings.xs)
 const padding = scale.horizontal(spacings.xxs)
 const WIDTH = scale.vertical(2 * spacings.lg) + 2 * padding + scale.horizontal(spacings.sm)
 
@@ -49,12 +50,7 @@ const itemStyles = (theme: Theme, { selected }: ItemProps) => {
     item: { width: WIDTH, alignItems: 'center', rowGap: spacings.xs, outlineOffset: -2 },
     tile: { padding },
     round: { borderRadius: WIDTH, backgroundColor: mark },
-    square: {
-      borderRadius: scale.vertical(spacings.xs),
-      borderWidth: 1,
-      borderColor: mark,
-      backgroundColor: theme.color('white'),
-    },
+    square: { borderRadius: corner, borderWidth: 1, borderColor: mark, backgroundColor: theme.color('white') },
   })
 }
 
