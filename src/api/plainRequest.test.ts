@@ -20,4 +20,8 @@ void (() => [
   plainRequest(usersOperations.editPin, { data: { pin: '1234' } }),
   // @ts-expect-error: takes no body
   plainRequest(transfersOperations.getRUPEAccounts, { data: {} }),
+  // @ts-expect-error: a misspelled parameter
+  plainRequest(transfersOperations.getValidateNationalTransfer, '1', { params: { amount: 1, isUrget: true } }),
+  // @ts-expect-error: another operation's parameter
+  plainRequest(transfersOperations.getRUPEAccounts, { params: { offset: '1' } }),
 ])
