@@ -87,6 +87,15 @@ export function formatAmount(amount: number | string | Absent, intl: IntlShape, 
 export const formatListedAmount = (amount: number | string | Absent, intl: IntlShape) =>
   formatAmount(amount, intl).replace(/-(?=\d)/, '- ')
 
+/**
+ * What is said of such an amount, for speech leaves out a minus that stands apart, and a debit would be heard as a credit.
+ * At its figure the plain "-" is read as a sign, as in all other amounts; not every voice knows the typographic one.
+ */
+export function spokenAmount(text: string) {
+  const [, figure] = /^- ([\d\s.,]+)$/.exec(text) ?? []
+  return figure && `-${figure}`
+}
+
 /** A rate that is given in percent, with all its decimals. What is no number shows as "-". */
 export function formatRate(rate: number | string | Absent, intl: IntlShape) {
   const value = toNumber(rate)

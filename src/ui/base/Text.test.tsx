@@ -28,6 +28,16 @@ test.each([
 })
 
 test.each([
+  { shown: '- 350,00', said: '-350,00' },
+  { shown: '- 1\u00a0234\u00a0567,50', said: '-1\u00a0234\u00a0567,50' },
+  { shown: '-', said: '-' },
+  { shown: '- 2 documentos', said: '- 2 documentos' },
+])('"$shown" is said as "$said"', async ({ shown, said }) => {
+  await renderInApp(<Text>{shown}</Text>)
+  expect(screen.getByText(shown)).toHaveAccessibleName(said)
+})
+
+test.each([
   { onReady: 0, shown: true },
   { onReady: '', shown: true },
   { onReady: null, shown: false },

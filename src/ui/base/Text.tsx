@@ -3,6 +3,7 @@ import { Text as NativeText, Platform, type StyleProp, StyleSheet, type TextStyl
 import { inject, type Themed } from '@/theme/inject'
 import { legible, onWhite } from '@/theme/legible'
 import type { Theme } from '@/theme/themeCreator'
+import { spokenAmount } from '@/utils/formatters'
 import type { ValueOf } from '@/utils/valueOf'
 import Placeholder from './Placeholder'
 
@@ -110,6 +111,7 @@ export function DText({
   return (
     <NativeText
       role={role}
+      aria-label={typeof children === 'string' ? spokenAmount(children) : undefined}
       testID={testID}
       maxFontSizeMultiplier={maxGrowth}
       numberOfLines={numberOfLines || undefined}
