@@ -74,6 +74,19 @@ test.each([
   [{ error: {}, pending: {} }, 'error'],
 ])('the status of %o is %s', (result, status) => expect(getStatus(result)).toBe(status))
 
+test.each([
+  { one: 'PT50 0097 0345 0001 2884 3017 2', other: '009703450001288430172', same: true },
+  { one: '0099.0500.95184830003.57', other: 'ao06 009905009518483000357', same: true },
+  { one: 'gb50test40000012345678', other: 'GB50 TEST 4000 0012 3456 78', same: true },
+  { one: '0041.28705.10.002', other: '0041.28705.10.002', same: true },
+  { one: '0041.28705.10.002', other: '0041.28705.10.003', same: false },
+  { one: 'PT50009703450001288430172', other: '009703450001288430173', same: false },
+  { one: 'ES9121000418450200051332', other: '21000418450200051332', same: false },
+  { one: '00412870510001', other: undefined, same: false },
+])('$one and $other are the same account: $same', ({ one, other, same }) => {
+  expect(formatters.isSameAccount(one, other)).toBe(same)
+})
+
 test.each<[(text: string) => unknown, string, unknown]>([
   [formatters.maskAccount, '0012345678', ' *5678'],
   [formatters.withoutGroups, 'PT50 0033.0000-45012345678 05', 'PT50003300004501234567805'],

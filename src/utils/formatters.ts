@@ -43,6 +43,17 @@ export function withoutGroups(account: string) {
   return IBAN_OR_NIB.test(plain) ? plain : account
 }
 
+/**
+ * One text for all forms of an account's number, to compare by and never to send. One reply names an account by its NIB,
+ * another by the IBAN "PT50…" or "AO06…" that ends in it. How a bank's own numbers go into them is the bank's affair.
+ */
+export const accountKey = (account: string) =>
+  withoutGroups(account)
+    .toUpperCase()
+    .replace(/^[A-Z]{2}\d{2}(?=\d{21}$)/, '')
+
+export const isSameAccount = (one: string, other = '') => accountKey(one) === accountKey(other)
+
 export const maskAccount = (account: string) => ` *${account.slice(-4)}`
 
 /** Puts a space after every full group of characters, the last one included. */

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl'
-import { getAccount } from '@/features/accounts/selectors'
+import { getAccounts } from '@/features/accounts/selectors'
 import { useParams } from '@/navigation/hooks'
 import { useAppSelector } from '@/reducers/hooks'
-import { formatDay, nameWithCode } from '@/utils/formatters'
+import { formatDay, isSameAccount, nameWithCode } from '@/utils/formatters'
 import OperationsSummary from '../operations/OperationsSummary'
 import { planInformation } from './chargeInformation'
 
@@ -10,7 +10,9 @@ export default function DCardsRechargesEditScheduleSummary() {
   const intl = useIntl()
   const { card, accountNumber, amount, description, periodicity, initialDate, finalDate } =
     useParams<'CardsRechargesEditScheduleSummary'>()
-  const account = useAppSelector(state => getAccount(state, accountNumber))
+  const account = useAppSelector(state =>
+    Object.values(getAccounts(state).entities).find(({ number }) => isSameAccount(number, accountNumber)),
+  )
 
   return (
     <OperationsSummary

@@ -4,7 +4,7 @@ import { getAccountsOfType } from '@/features/accounts/selectors'
 import { useOpeningAccount } from '@/features/accounts/useOpeningAccount'
 import type { SavedPayment } from '@/features/frequentOperations/types'
 import { useAppSelector } from '@/reducers/hooks'
-import { withoutBlanks } from '@/utils/formatters'
+import { isSameAccount, withoutBlanks } from '@/utils/formatters'
 import { getPayees, toPayee } from '../selectors'
 import type { EntityKind } from '../types'
 import { useProducts } from './useProducts'
@@ -53,7 +53,7 @@ export function usePaymentChoice(type: EntityKind, saved: SavedPayment | undefin
   if (saved !== taken) {
     setTaken(saved)
     // A saved payment whose account is gone leaves the chosen one.
-    const isGone = current.length > 0 && !current.some(({ number }) => number === saved?.fields.account)
+    const isGone = current.length > 0 && !current.some(({ number }) => isSameAccount(number, saved?.fields.account))
     if (saved) setChoice({ ...restore(saved), ...(isGone && { accountNumber: choice.accountNumber }) })
   }
   const change = (changes: Partial<Choice>) => setChoice(now => ({ ...now, ...changes }))
@@ -71,7 +71,7 @@ export function usePaymentChoice(type: EntityKind, saved: SavedPayment | undefin
   const payingCurrency = onlyOfficialCurrency && officialCurrency
   const accounts = current.filter(({ currency }) => !payingCurrency || currency === payingCurrency)
   const account =
-    current.find(({ number }) => number === choice.accountNumber) ??
+    current.find(({ number }) => isSameAccount(number, choice.accountNumber)) ??
     accounts.find(({ number }) => number === openingNumber) ??
     accounts[0]
 

@@ -20,6 +20,7 @@ import LabelledPicker from '@/ui/form/LabelledPicker'
 import StepForm from '@/ui/form/StepForm'
 import Switch from '@/ui/form/Switch'
 import ListFailure from '@/ui/lists/ListFailure'
+import { isSameAccount } from '@/utils/formatters'
 import { validationMessages } from '@/utils/validationMessages'
 import FirstStep from '../FirstStep'
 import SavedPaymentsButton from '../SavedPaymentsButton'
@@ -35,7 +36,7 @@ export default function DTaxesPaymentsStepZero() {
   usePreload('TaxesPaymentsStepOne', 'TaxesPaymentsStepTwo', 'TaxesPaymentsSummary', 'TaxesPaymentsStatus')
 
   const accounts = useAppSelector(state => getAccountsOfType(state, 'current'))
-  const numbered = (wanted?: string) => accounts.find(({ number }) => number === wanted)
+  const numbered = (wanted?: string) => accounts.find(({ number }) => isSameAccount(number, wanted))
 
   const { frequentOperation } = useParams<'TaxesPaymentsStepZero'>()
   const [choice, setChoice] = useState(() => choiceOf(frequentOperation))

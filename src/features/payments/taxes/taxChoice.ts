@@ -1,6 +1,6 @@
 import type { Numeric } from '@/api/records/money'
 import type { StateAccount } from '@/api/records/transfers'
-import { withoutBlanks, withoutGroups } from '@/utils/formatters'
+import { isSameAccount, withoutBlanks } from '@/utils/formatters'
 import type { ReuseParams } from '../params'
 
 /** What the first step of a tax payment holds. */
@@ -47,8 +47,8 @@ export const onOtherRoad = ({ isTransfer, accountNumber, reference }: TaxChoice)
 /** The state account that a transfer goes to: the first, unless another one was named. Several may share a number. */
 export function destinationOf({ destination }: TaxChoice, offered: StateAccount[]) {
   if (!destination) return offered[0]
-  const { account = '', name, id } = destination
-  const numbered = offered.filter(each => each.account === withoutGroups(account))
+  const { account, name, id } = destination
+  const numbered = offered.filter(each => isSameAccount(each.account, account))
   return numbered.find(each => each.name === name && (id === undefined || each.id === id)) ?? numbered[0]
 }
 

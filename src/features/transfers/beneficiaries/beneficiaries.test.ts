@@ -1,7 +1,7 @@
 import { mockStore } from '@/mocks/mockStore'
 import { getBeneficiariesDetails as rui } from '@/mocks/replies/beneficiaries'
 import { getBeneficiaries, getBeneficiariesDetails } from './actions'
-import { getBeneficiarySections } from './selectors'
+import { getBeneficiaryOf, getBeneficiarySections } from './selectors'
 
 test("letters keep the bank's order, also under numeric ids, and digits stand before them", async () => {
   const names = ['Eva', 'ana', '7 Mares', 'Edu', null]
@@ -16,6 +16,13 @@ test("letters keep the bank's order, also under numeric ids, and digits stand be
     ['E', 'Eva', 'Edu'],
     ['A', 'ana'],
   ])
+})
+
+test('one who is saved by NIB is found by the IBAN, under which the bank lists an order', async () => {
+  const nib = '009703450001288430172'
+  const { store } = mockStore({ replies: { 'GET beneficiaries': { beneficiaries: [{ ...rui, reference: nib }] } } })
+  await store.dispatch(getBeneficiaries())
+  expect(getBeneficiaryOf(store.getState(), `PT50${nib}`)?.name).toBe(rui.name)
 })
 
 test('the details of one who is no longer listed are dropped', async () => {

@@ -1,17 +1,17 @@
 import { createSelector } from '@reduxjs/toolkit'
 import type { SavedBeneficiary } from '@/api/records/beneficiaries'
 import type { RootState } from '@/reducers/root'
-import { withoutGroups } from '@/utils/formatters'
+import { accountKey } from '@/utils/formatters'
 import { denormalize } from '@/utils/normalize'
 
 /** In the bank's order. */
 export const getBeneficiaryList = createSelector([(state: RootState) => state.beneficiaries], list => denormalize(list))
 
-/** Finds the beneficiary, if any, who is saved under an account number, NIB or IBAN. */
+/** Finds the beneficiary, if any, who is saved under an account, in whichever form of its number. */
 export const getBeneficiaryFinder = createSelector([getBeneficiaryList], beneficiaries => {
-  // Of two under the same number the first counts.
-  const byNumber = new Map(beneficiaries.map(each => [withoutGroups(each.reference), each] as const).reverse())
-  return (reference = '') => byNumber.get(withoutGroups(reference))
+  // Of two under the same account the first counts.
+  const byAccount = new Map(beneficiaries.map(each => [accountKey(each.reference), each] as const).reverse())
+  return (reference = '') => byAccount.get(accountKey(reference))
 })
 
 export const getBeneficiaryOf = (state: RootState, reference: string | undefined) =>

@@ -3,6 +3,7 @@ import type { TransferTypeInfo } from '@/api/records/transfers'
 import type { DebitAccount } from '@/features/accounts/types'
 import type { MessageId } from '@/i18n/messages'
 import { type TransferType, transferTypes } from '@/utils/businessConstants'
+import { isSameAccount } from '@/utils/formatters'
 
 type Payer = { debitAccount: DebitAccount; officialCurrency: string | undefined }
 
@@ -36,7 +37,7 @@ export function judgeDestination(
 ): { type: TransferType } | { refusal: MessageId } {
   const type = Object.values(transferTypes).find(each => each === named.toLowerCase())
   if (!type || !permissions.includes(permissionOf[type])) return { refusal: 'transfers.permission' }
-  if (destinationAccount === payer.debitAccount.number) return { refusal: 'transfers.sameAccount' }
+  if (isSameAccount(payer.debitAccount.number, destinationAccount)) return { refusal: 'transfers.sameAccount' }
   if (type === 'international') return { refusal: 'transfers.international.unallowed' }
 
   const fits = canReach(payer, currency) && takeForeignCurrency.includes(accountType ?? '')

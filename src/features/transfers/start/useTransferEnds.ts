@@ -7,7 +7,7 @@ import { getBeneficiaryOf } from '@/features/transfers/beneficiaries/selectors'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
-import { withoutGroups } from '@/utils/formatters'
+import { isSameAccount, withoutGroups } from '@/utils/formatters'
 import type { Destination } from './destination'
 
 /** The debit account and the destination on show: chosen by hand, or taken from the route's saved transfer. */
@@ -24,7 +24,7 @@ export function useTransferEnds() {
     const saved = { ...fields }
     const { originAccount, destinationAccount = '' } = saved
     const beneficiary = dispatch((_, getState) => getBeneficiaryOf(getState(), destinationAccount))
-    const origin = accounts.find(account => account.number === originAccount)
+    const origin = accounts.find(({ number }) => isSameAccount(number, originAccount))
     if (origin) debit.onChange(origin)
     setDestination({ number: withoutGroups(destinationAccount), beneficiary, saved, reusing: true })
     // Taken once, so that it can't overrule a later choice.
