@@ -102,14 +102,18 @@ console.log(`\nPaging through ${MOVEMENTS} movements with the processor slowed $
 row('', 'first tenth', 'last tenth', 'all')
 const most = (values: number[]) => Math.max(...values)
 type Figure = (tenths: typeof paging) => number
-const longestFrame: Figure = tenths => most(tenths.flatMap(tenth => tenth.frames))
+// The longest frame alone is chance. Rounded, since one of three refreshes takes a hair more or less than 50 ms.
+const longFrames: Figure = tenths => {
+  const frames = tenths.flatMap(tenth => tenth.frames)
+  return (100 * frames.filter(duration => Math.round(duration) > 50).length) / frames.length
+}
 const stretches = (all: typeof paging, figure: Figure) =>
-  [all.slice(0, 1), all.slice(-1), all].map(tenths => figure(tenths).toFixed(0))
+  [all.slice(0, 1), all.slice(-1), all].map(tenths => String(Math.round(10 * figure(tenths)) / 10))
 const figures: Record<string, Figure> = {
-  'Longest frame (ms; aim: 50)': longestFrame,
+  'Frames above 50 ms (%; aim: 0)': longFrames,
   'Frame (ms, median)': tenths => median(tenths.flatMap(tenth => tenth.frames)),
   'Rows mounted, at most': tenths => most(tenths.map(tenth => tenth.rows)),
   'Heap (MB)': tenths => most(tenths.map(tenth => tenth.heap)) / 1e6,
 }
 for (const [name, figure] of Object.entries(figures)) row(name, ...stretches(paging, figure))
-row('Longest frame at full speed (ms)', ...stretches(fullSpeed, longestFrame))
+row('Frames above 50 ms at full speed (%)', ...stretches(fullSpeed, longFrames))
