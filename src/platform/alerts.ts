@@ -1,5 +1,6 @@
-import { Alert, AppState } from 'react-native'
+import { Alert } from 'react-native'
 import { presses } from '@/utils/presses'
+import { foreground } from './foreground'
 import { oneAtATime } from './oneAtATime'
 
 type AlertButton = { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void }
@@ -16,18 +17,8 @@ export type Alerts = {
   show(content: AlertContent): void
 }
 
-/** Android drops what is raised in the background, and nobody would ever answer it. */
-function inForeground(show: () => void) {
-  if (AppState.currentState !== 'background') return show()
-  const subscription = AppState.addEventListener('change', state => {
-    if (state !== 'active') return
-    subscription.remove()
-    show()
-  })
-}
-
 /** The system's own dialogs can't refuse a press: none opens under the second half of a double tap either. */
-export const whenAnswerable = (show: () => void) => presses.afterDoubleTap(() => inForeground(show))
+export const whenAnswerable = (show: () => void) => presses.afterDoubleTap(() => foreground.whenThere(show))
 
 export const alerts: Alerts = {
   // Android replaces an open alert by the next one, and the buttons of the first would never be answered.

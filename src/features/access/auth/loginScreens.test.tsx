@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import * as Sensor from 'expo-local-authentication'
 import { getItemAsync } from 'expo-secure-store'
 import { Alert, Linking, Platform } from 'react-native'
+import { become } from '@/mocks/become'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { accessReplies, storeDeviceKeys } from '@/mocks/login'
 import type { MockOptions } from '@/mocks/mockStore'
@@ -113,6 +114,21 @@ describe('the fingerprint', () => {
     expect(screen.getByTestId(row.field)).toBeOnTheScreen()
     expect(Sensor.authenticateAsync).not.toHaveBeenCalled()
     expect(sent).toEqual([])
+  })
+
+  test('is asked for only once the customer is back, and not if they have given the login up', async () => {
+    become('background')
+    const left = await openSensor()
+    expect(Sensor.authenticateAsync).not.toHaveBeenCalled()
+    await act(async () => become('active'))
+    expect(Sensor.authenticateAsync).toHaveBeenCalledTimes(1)
+    await left.unmount()
+
+    become('background')
+    await (await openSensor()).unmount()
+    become('active')
+    await jest.advanceTimersByTimeAsync(0)
+    expect(Sensor.authenticateAsync).toHaveBeenCalledTimes(1)
   })
 
   test('is not asked for without a sensor', async () => {

@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl'
 import { Platform } from 'react-native'
 import { biometrics } from '@/platform/biometrics'
 import { debugLog } from '@/platform/debugLog'
+import { foreground } from '@/platform/foreground'
 import Prompt from './Prompt'
 
 type Props = {
@@ -51,6 +52,8 @@ export default function Scanner({ description, lock, onSuccess, onCancel, onFail
 
     async function read() {
       if (!(await biometrics.sensorType())) throw new Error('No fingerprint sensor is usable')
+      // One that Android drops is never answered, and its secure store opens no other until the application is killed.
+      await new Promise<void>(foreground.whenThere)
       if (stage === 'over') return
       stage = 'reading'
       setCancel(() => () => finish())

@@ -1,0 +1,13 @@
+import { AppState } from 'react-native'
+
+export const foreground = {
+  /** For what the system shows: Android drops it in the background without a word, so it waits for the return. */
+  whenThere(show: () => void) {
+    if (AppState.currentState !== 'background') return show()
+    const subscription = AppState.addEventListener('change', state => {
+      if (state !== 'active') return
+      subscription.remove()
+      show()
+    })
+  },
+}
