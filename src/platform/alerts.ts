@@ -1,5 +1,6 @@
 import { Alert } from 'react-native'
 import { presses } from '@/utils/presses'
+import { signsOfLife } from '@/utils/signsOfLife'
 import { foreground } from './foreground'
 import { oneAtATime } from './oneAtATime'
 
@@ -27,6 +28,7 @@ export const alerts: Alerts = {
       ...button,
       onPress() {
         presses.note()
+        signsOfLife.notice()
         done()
         button.onPress?.()
       },

@@ -1,4 +1,5 @@
 import { BackHandler } from 'react-native'
+import { signsOfLife } from '@/utils/signsOfLife'
 
 export type BackButton = {
   /** The latest subscriber is asked first. When none answers true, the customer leaves the application. */
@@ -10,7 +11,10 @@ export type BackButton = {
 export const backButton: BackButton = {
   leavingLosesSession: false,
   subscribe(handler) {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', handler)
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      signsOfLife.notice()
+      return handler()
+    })
     return () => subscription.remove()
   },
 }

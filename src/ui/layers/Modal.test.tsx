@@ -8,9 +8,9 @@ import OfflineError from '@/ui/dialogs/OfflineError'
 import Input from '@/ui/form/Input'
 import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import { carried } from '@/utils/carriedContexts'
+import { signsOfLife } from '@/utils/signsOfLife'
 import Loader from './Loader'
 import Modal from './Modal'
-import { modalTouches } from './modalTouches'
 
 type Scene = { panel?: boolean; mounted?: boolean; offline?: boolean; requests?: string[] }
 
@@ -197,7 +197,7 @@ test('a panel that crashes takes only the screen around it along', async () => {
 test('a modal inside another keeps its providers, and its touches are noticed', async () => {
   const Owner = carried(createContext('lost'))
   const onTouch = jest.fn()
-  const unsubscribe = modalTouches.subscribe(onTouch)
+  const unsubscribe = signsOfLife.subscribe(onTouch)
   const Nested = () => {
     const [isOpen, setOpen] = useState(false)
     return (

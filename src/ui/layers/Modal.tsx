@@ -15,7 +15,6 @@ import { useHeaderHeight } from '@/ui/screen/headerHeight'
 import { presses, usePressFilter } from '@/utils/presses'
 import { busy } from './busy'
 import ModalHeader from './ModalHeader'
-import { modalTouches } from './modalTouches'
 import { usePresence } from './usePresence'
 import { Window } from './Window'
 
@@ -81,11 +80,7 @@ export function DModal({
   if (!present) return null
   return (
     <Window leaving={!modalVisible} label={label} onRequestClose={requestClose}>
-      <View
-        onStartShouldSetResponderCapture={modalTouches.notice}
-        onMoveShouldSetResponderCapture={modalTouches.notice}
-        style={StyleSheet.absoluteFillObject}
-      >
+      <View style={StyleSheet.absoluteFillObject}>
         <Backdrop onPress={requestClose} style={[style.backdrop, { opacity: between(progress, 0, backdropOpacity) }]} />
         {/* What moves keeps its size: an iPhone puts a view back to where it started when a keyboard makes it smaller. */}
         <Animated.View style={[style.frame, animate(progress)]}>

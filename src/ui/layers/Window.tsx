@@ -3,6 +3,7 @@ import { AccessibilityInfo, StyleSheet, TextInput, type TextInputInstance, View,
 import { screenKeyboard } from '@/platform/screenKeyboard'
 import { lastPressed } from '@/ui/base/lastPressed'
 import { useCarriedContexts } from '@/utils/carriedContexts'
+import { signsOfLife } from '@/utils/signsOfLife'
 import { createLayers } from './createLayers'
 
 type ContentProps = { children: ReactNode }
@@ -27,6 +28,7 @@ export function FrontLayer({ children }: ContentProps) {
 
   // Only the front is in reach of a screen reader and of a keyboard's Tab key, which goes through the whole view.
   const reach = (isFront: boolean) => ({
+    ...signsOfLife.sensors,
     'aria-hidden': !isFront,
     onFocusCapture: isFront ? undefined : () => refuge.current?.focus(),
     // A view that may collapse would move all that is in it when one of these changes.

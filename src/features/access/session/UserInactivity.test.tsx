@@ -37,9 +37,14 @@ function open(session?: Partial<Session>, more?: MockOptions['state']) {
   )
 }
 
-test('a touch is noticed and left to the screen', async () => {
+test.each([
+  { name: 'a touch', event: 'onStartShouldSetResponderCapture' },
+  { name: "TalkBack's double tap, which touches nothing,", event: 'onClickCapture' },
+  { name: 'a typed character or a turned switch', event: 'onChangeCapture' },
+  { name: 'the return key', event: 'onSubmitEditingCapture' },
+])('$name is noticed and left to the screen', async ({ event }) => {
   const { sent } = await open()
-  expect(screen.getByText('Balance').parent?.props.onStartShouldSetResponderCapture()).toBe(false)
+  expect(screen.getByText('Balance').parent?.props[event]()).toBe(false)
   await act(() => jest.advanceTimersByTimeAsync(15_000))
   expect(sent.map(({ route }) => route)).toEqual(['GET system/keep-alive'])
   // The canned bank refuses it.
