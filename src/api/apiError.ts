@@ -35,6 +35,10 @@ export type ApiError = {
 /** The payload of a rejection: the reply's whole body, so that what stands beside `error` is kept. */
 export type Failure = { error: ApiError; status?: unknown }
 
+/** Whether the bank itself has turned a request down, and not the network, a server that failed or a closed service. */
+export const isBankRefusal = ({ code, isOurOwn }: ApiError) =>
+  !isOurOwn && code !== GENERIC_ERROR && code !== SERVER_CLOSED_ERROR
+
 export const isOffline = (error: ApiError) => error.offline || error.message === OFFLINE_MESSAGE
 
 const outages: unknown[] = [GENERIC_ERROR, SERVER_CLOSED_ERROR]

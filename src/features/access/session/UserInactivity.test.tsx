@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native'
 import { Alert, AppState, Text } from 'react-native'
 import { messages } from '@/i18n/messages'
+import { errorResponse, noConnection, type Replies, timeOut } from '@/mocks/cannedBank'
 import type { MockOptions } from '@/mocks/mockStore'
 import { renderInApp } from '@/mocks/renderInApp'
 import { loggedIn, savedProfile, withProfiles } from '@/mocks/samples'
@@ -27,13 +28,13 @@ const doubt = {
   mustBeRead: true,
 }
 
-function open(session?: Partial<Session>, more?: MockOptions['state']) {
+function open(session?: Partial<Session>, more?: MockOptions['state'], replies?: Replies) {
   const state = { ...loggedIn(), ...more }
   return renderInApp(
     <UserInactivity>
       <Text>Balance</Text>
     </UserInactivity>,
-    { state: { ...state, session: { ...state.session, ...session } }, replies: { 'POST logout': {} } },
+    { state: { ...state, session: { ...state.session, ...session } }, replies: { 'POST logout': {}, ...replies } },
   )
 }
 
@@ -49,6 +50,21 @@ test.each([
   expect(sent.map(({ route }) => route)).toEqual(['GET system/keep-alive'])
   // The canned bank refuses it.
   await pressOk()
+})
+
+test.each<{ name: string; reply: Replies[string]; ends?: boolean }>([
+  { name: 'a refusal', reply: errorResponse({ error: { code: 2369 } }), ends: true },
+  { name: 'no network', reply: noConnection },
+  { name: 'a time-out', reply: timeOut },
+  { name: 'a server fault', reply: errorResponse({ error: { code: 2369 } }, 500) },
+  { name: 'a closed service', reply: errorResponse({ error: { code: 2430 } }, 503) },
+  { name: "a hotel's login page", reply: () => '<html>' },
+])('of what a heartbeat meets, only a refusal ends the session: $name', async ({ reply, ends = false }) => {
+  await open({}, {}, { 'GET system/keep-alive': reply })
+  screen.getByText('Balance').parent?.props.onStartShouldSetResponderCapture()
+  await act(() => jest.advanceTimersByTimeAsync(15_000))
+  expect(screen.queryByText('Balance') === null).toBe(ends)
+  if (ends) await pressOk()
 })
 
 test('a customer who is renewing an expired password is there, but sends no heartbeat that the bank may refuse', async () => {

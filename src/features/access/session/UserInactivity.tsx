@@ -15,9 +15,9 @@ import { TouchSensor } from './TouchSensor'
 import { watchActivity } from './watchActivity'
 
 /** Until an expired credential is renewed, the bank may refuse all else, and a refused heartbeat ends the session. */
-const beat: AppThunk = (dispatch, getState) => {
+const beat: AppThunk<Promise<unknown>> = async (dispatch, getState) => {
   const { passwordExpired, confirmationKeyExpired } = getSessionProfile(getState()) ?? {}
-  if (!passwordExpired && !confirmationKeyExpired) dispatch(keepAlive())
+  if (!passwordExpired && !confirmationKeyExpired) await dispatch(keepAlive())
 }
 
 /**

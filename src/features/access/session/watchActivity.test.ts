@@ -7,11 +7,18 @@ beforeEach(() => {
   jest.setSystemTime(0)
 })
 
-function start() {
+function start(tellBank = async () => {}) {
   const events: string[] = []
-  const note = (event: string) => () => events.push(`${event} ${Date.now() / 1000}`)
+  const note = (event: string) => void events.push(`${event} ${Date.now() / 1000}`)
   jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove() {} })
-  const watch = watchActivity({ sessionTimeout: 30_000, onActivity: note('alive'), onInactivity: note('end') })
+  const watch = watchActivity({
+    sessionTimeout: 30_000,
+    onActivity() {
+      note('alive')
+      return tellBank()
+    },
+    onInactivity: () => note('end'),
+  })
   return { ...watch, events }
 }
 
@@ -66,8 +73,18 @@ test('a clock that is set while the customer is there ends nothing', () => {
   expect(watch.events).toEqual(['alive 115', 'end 130'])
 })
 
-test('a stopped watch leaves no timer behind', () => {
-  const watch = start()
+test('a bank that could not be told is told again soon, which gives the customer no more time', async () => {
+  let failures = 2
+  const watch = start(() => (failures-- > 0 ? Promise.reject(new Error('No network')) : Promise.resolve()))
+  watch.touch()
+  await jest.advanceTimersByTimeAsync(200_000)
+  expect(watch.events).toEqual(['alive 15', 'alive 16.5', 'alive 18', 'end 30'])
+})
+
+test('a stopped watch leaves no timer behind', async () => {
+  const watch = start(() => Promise.reject(new Error('No network')))
+  watch.touch()
+  await jest.advanceTimersByTimeAsync(15_000)
   watch.stop()
   watch.touch()
   expect(jest.getTimerCount()).toBe(0)

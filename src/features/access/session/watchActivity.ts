@@ -4,8 +4,11 @@ import { steadyClock } from '@/platform/steadyClock'
 type Options = {
   /** Milliseconds without a touch after which the session ends. */
   sessionTimeout: number
-  /** Called every half time-out, if the customer has touched the screen since the last time. */
-  onActivity: () => void
+  /**
+   * Tells the bank that the customer is there: every half time-out, if they have touched the screen since the last time.
+   * When that fails, it is called again soon, for the bank counts a time-out of its own.
+   */
+  onActivity: () => Promise<unknown>
   /** Called once; the watch has stopped by then. */
   onInactivity: () => void
 }
@@ -15,6 +18,7 @@ export function watchActivity({ sessionTimeout, onActivity, onInactivity }: Opti
   let state: 'idle' | 'active' | 'stopped' = 'idle'
   let deadline = 0
   let timer: ReturnType<typeof setTimeout> | undefined
+  let nextTry: ReturnType<typeof setTimeout> | undefined
 
   function expireIn(delay: number) {
     deadline = steadyClock.now() + delay
@@ -42,7 +46,15 @@ export function watchActivity({ sessionTimeout, onActivity, onInactivity }: Opti
   function beat() {
     if (state !== 'active') return
     state = 'idle'
-    onActivity()
+    tellBank()
+  }
+
+  function tellBank() {
+    clearTimeout(nextTry)
+    onActivity().catch(() => {
+      clearTimeout(nextTry)
+      if (state !== 'stopped') nextTry = setTimeout(inTime(tellBank), sessionTimeout / 20)
+    })
   }
 
   const catchUp = () => expireIn(deadline - steadyClock.now())
@@ -50,6 +62,7 @@ export function watchActivity({ sessionTimeout, onActivity, onInactivity }: Opti
   function stop() {
     state = 'stopped'
     clearTimeout(timer)
+    clearTimeout(nextTry)
     clearInterval(heartbeat)
     wakeUps.remove()
   }
