@@ -9,6 +9,8 @@ import { confirmationReducer } from './confirmations'
 export const raiseGlobalError = createAction<ApiError>('GLOBAL_ERROR')
 export const readGlobalError = createAction('READ_GLOBAL_ERROR', (code: ApiError['code']) => ({ payload: { code } }))
 export const sessionTimedOut = createAction<ApiError>('SESSION_TIMEOUT')
+/** An order's outcome has been drawn where nobody could see it, or they have come back to it. */
+export const setOutcomeUnseen = createAction<boolean>('SET_OUTCOME_UNSEEN')
 export const updateOfflineStatus = createAction<{ showAlert: boolean }>('UPDATE_OFFLINE_STATUS')
 export const resetAuthError = createAction('RESET_AUTHENTICATION_ERROR')
 export const resetErrors = createAction('RESET_ERRORS')
@@ -37,6 +39,7 @@ const errors = combineReducers({
       )
   }),
   sessionTimeout: createReducer(false, builder => builder.addCase(sessionTimedOut, () => true)),
+  unseenOutcome: createReducer(false, builder => builder.addCase(setOutcomeUnseen, (_, { payload }) => payload)),
 })
 
 export const errorReducer: typeof errors = (state, action) =>

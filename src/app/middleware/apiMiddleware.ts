@@ -13,6 +13,7 @@ import {
 } from '@/reducers/confirmations'
 import type { AppMiddleware } from '@/reducers/hooks'
 import type { RootState } from '@/reducers/root'
+import { isSessionAlive } from '@/reducers/session'
 import { isRecord } from '@/utils/isRecord'
 import { logFault } from './faultMiddleware'
 
@@ -55,17 +56,22 @@ export const apiMiddleware: AppMiddleware = store => next => action => {
   const connection = getConnection(store.getState())
   const onFault = (fault: unknown) => store.dispatch(logFault(fault))
   const start = () => send(action, connection, { isOrder: Boolean(order), onFault })
-  const isOtherSession = () => connection.token !== store.getState().session.token
+  function hasEnded() {
+    const state = store.getState()
+    if (connection.token !== state.session.token) return true
+    // One that has run out keeps its token until the logout.
+    return connection.token !== null && !isSessionAlive(state)
+  }
   const ended: Failure = { error: { code: SESSION_ENDED_CODE } }
   const payload = (order ? withDoubts(start, order) : start()).then(
     reply => {
       // One that outlives its session must not reach the next customer's, nor a screen that nobody can see any more.
-      if (connection.token && isOtherSession()) throw ended
+      if (connection.token && hasEnded()) throw ended
       return reply
     },
     failure => {
       // Nor does what was refused to somebody who had yet to log in end the session that has begun since.
-      throw isOtherSession() ? ended : failure
+      throw hasEnded() ? ended : failure
     },
   )
   store.dispatch({ type: LOG_REQUEST.DEFAULT, payload: action })

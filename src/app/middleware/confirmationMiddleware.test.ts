@@ -4,6 +4,7 @@ import { logout } from '@/features/access/auth/logout'
 import { changePassword } from '@/features/access/setup/actions'
 import { confirmTransaction } from '@/features/orders/confirmation/actions'
 import { messages } from '@/i18n/messages'
+import { become } from '@/mocks/become'
 import { errorResponse, noConnection, type Replies, timeOut } from '@/mocks/cannedBank'
 import { mockStore } from '@/mocks/mockStore'
 import { loggedIn } from '@/mocks/samples'
@@ -13,7 +14,7 @@ import { connectivity } from '@/platform/connectivity'
 import { getParkedConfirmation, plainOrder, type TransactionRoutes, transactional } from '@/reducers/confirmations'
 import type { AppDispatch } from '@/reducers/hooks'
 import { GET_REPORT } from '@/reducers/reports'
-import { clearSessionToken } from '@/reducers/session'
+import { clearSessionToken, expireSession } from '@/reducers/session'
 
 const screen = () => null
 const navigator = createStackNavigator({ SampleForm: { screen }, SampleSummary: { screen }, SampleStatus: { screen } })
@@ -254,6 +255,7 @@ test('an order is refused while it or its confirmation is under way, and not whi
 test.each<{ name: string; end: (dispatch: AppDispatch) => void }>([
   { name: 'a logout', end: dispatch => dispatch(logout()) },
   { name: 'a lost session, whose alert hides every status,', end: dispatch => dispatch(clearSessionToken()) },
+  { name: 'one that has run out, and keeps its token,', end: dispatch => dispatch(expireSession()) },
 ])('$name says of an order under way only that it is unknown', async ({ end }) => {
   const { store, route } = await order({ 'POST transfers': inTurn(asking, { number: 7 }), 'POST logout': {} })
   const outcome = store.dispatch(transfer())
@@ -265,6 +267,26 @@ test.each<{ name: string; end: (dispatch: AppDispatch) => void }>([
     coreMessages: [messages.EN['error.unknownOutcome']],
     mustBeRead: true,
   })
+})
+
+test.each<{ name: string; replies: Replies[string][]; unseen: boolean }>([
+  { name: 'a success', replies: [{}], unseen: true },
+  { name: 'an order that waits for approval', replies: [{ pending: {} }], unseen: true },
+  { name: 'a refusal', replies: [refusal], unseen: true },
+  { name: 'an order that waits for its confirmation', replies: [asking], unseen: false },
+  { name: 'a confirmed one', replies: [asking, {}], unseen: true },
+  { name: 'a wrong answer', replies: [asking, errorResponse({ error: { code: 2346 } })], unseen: true },
+])('$name that nobody could see is noted, whether it has a status or not', async ({ replies, unseen }) => {
+  for (const [state, isNoted] of [['active', false] as const, ['background', unseen] as const]) {
+    for (const action of [transfer(), transfer({})]) {
+      become(state)
+      const [first = {}, second = {}] = replies
+      const { answer, store } = await order({ 'POST transfers': first, 'POST transfers/confirm': second }, action)
+      if (replies.length > 1) await answer()
+      expect(store.getState().errors.unseenOutcome).toBe(isNoted)
+    }
+  }
+  become('active')
 })
 
 test('a logout forgets the parked confirmation', async () => {

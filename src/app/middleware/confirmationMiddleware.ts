@@ -2,6 +2,7 @@ import type { Failure } from '@/api/apiError'
 import type { ConfirmationRequest } from '@/api/records/confirmation'
 import { navigateTo } from '@/navigation/actions'
 import type { Destination } from '@/navigation/routes'
+import { foreground } from '@/platform/foreground'
 import {
   asksForConfirmation,
   getOrderStatus,
@@ -15,7 +16,9 @@ import {
   SUBMIT_CONFIRMATION,
   setConfirmationPending,
 } from '@/reducers/confirmations'
+import { setOutcomeUnseen } from '@/reducers/errors'
 import type { AppDispatch, AppMiddleware } from '@/reducers/hooks'
+import { isSessionAlive } from '@/reducers/session'
 import { isRecord } from '@/utils/isRecord'
 
 type OrderResult = { type: string; payload?: unknown; meta: OrderMeta }
@@ -53,11 +56,16 @@ function routeOrder({ type, payload, meta: { transactional, summary, status } }:
   }
 }
 
+/** Whatever shows it, a status, a panel or the selector: what became of an order that the customer takes for sent. */
+const isOutcome = (action: unknown) =>
+  isAnswerResult(action) || (isOrderResult(action) && !asksForConfirmation(action.payload))
+
 /** Leads an order through its summary and its confirmation to its status. */
 export const confirmationMiddleware: AppMiddleware =
-  ({ dispatch }) =>
+  ({ dispatch, getState }) =>
   next =>
   action => {
+    if (isOutcome(action) && foreground.isLeft() && isSessionAlive(getState())) dispatch(setOutcomeUnseen(true))
     if (isOrderResult(action)) routeOrder(action, dispatch)
     if (!isAnswerResult(action)) return next(action)
 

@@ -3,7 +3,7 @@ import { Alert } from 'react-native'
 import type { ApiError } from '@/api/apiError'
 import GlobalError from './GlobalError'
 
-test('every error is acknowledged at once, but only one that must be read outlasts an open alert', async () => {
+test('every error is acknowledged at once, but only one that must be read outlasts an open alert, once', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {})
   const handler = jest.fn()
   const { rerender } = await render(<GlobalError error={{}} handler={handler} />)
@@ -19,12 +19,13 @@ test('every error is acknowledged at once, but only one that must be read outlas
   await raise(1)
   await raise(2)
   await raise(3, { mustBeRead: true })
+  await raise(3, { mustBeRead: true })
   expect(alert).toHaveBeenCalledTimes(1)
   pressOk()
   pressOk()
   await raise(4)
 
-  expect(handler.mock.calls.flat()).toEqual([1, 2, 3, 4])
+  expect(handler.mock.calls.flat()).toEqual([1, 2, 3, 3, 4])
   expect(alert.mock.calls.map(([title, message]) => [title, message])).toEqual([
     ['Error 1', 'a\nb'],
     ['Error 3', 'a\nb'],

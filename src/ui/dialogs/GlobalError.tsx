@@ -9,23 +9,22 @@ type Props = {
   handler: (code: ApiError['code']) => void
 }
 
-/** Tells of an error that no screen handles. One that arrives while an alert is open is dropped, unless it must be read. */
+/**
+ * Tells of an error that no screen handles. One that arrives while an alert is open is dropped, unless it must be read and
+ * the customer is not about to read the same.
+ */
 export function DGlobalError({ error, handler }: Props) {
-  const hasAlert = useRef(false)
+  const open = useRef(new Set<string>())
   const acknowledge = useEffectEvent(handler)
 
   useEffect(() => {
     if (Object.keys(error).length === 0) return
-    if (!hasAlert.current || error.mustBeRead) {
-      hasAlert.current = true
-      const onPress = () => {
-        hasAlert.current = false
-      }
-      alerts.show({
-        title: error.message ?? '',
-        message: error.coreMessages?.join('\n') ?? '',
-        buttons: [{ text: 'OK', onPress }],
-      })
+    const { message: title = '', coreMessages = [] } = error
+    const message = coreMessages.join('\n')
+    const text = `${title}\n${message}`
+    if (open.current.size === 0 || (error.mustBeRead && !open.current.has(text))) {
+      open.current.add(text)
+      alerts.show({ title, message, buttons: [{ text: 'OK', onPress: () => void open.current.delete(text) }] })
     }
     acknowledge(error.code)
   }, [error])

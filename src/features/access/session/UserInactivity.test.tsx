@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native'
 import { Alert, AppState, Text } from 'react-native'
 import { messages } from '@/i18n/messages'
+import { become } from '@/mocks/become'
 import { errorResponse, noConnection, type Replies, timeOut } from '@/mocks/cannedBank'
 import type { MockOptions } from '@/mocks/mockStore'
 import { renderInApp } from '@/mocks/renderInApp'
@@ -92,8 +93,12 @@ test.each([
   { ends: 'its confirmation', tells: false },
   { ends: 'an order that may have been carried out, and says so', mayHaveArrived: true, tells: true },
   { ends: 'an order whose answer is under way, and says so', requests: ['SUBMIT_CONFIRMATION'], tells: true },
-])('the end of a session ends $ends', async ({ mayHaveArrived, requests, tells }) => {
-  const { store } = await open({}, { requests, errors: { confirmation: { ...confirmation, mayHaveArrived } } })
+  { ends: 'what nobody has seen of an order, and says so', unseenOutcome: true, tells: true },
+  { ends: 'what the customer has come back to in time', unseenOutcome: true, comesBack: true, tells: false },
+])('the end of a session ends $ends', async ({ mayHaveArrived, requests, unseenOutcome, comesBack, tells }) => {
+  const errors = { unseenOutcome, confirmation: { ...confirmation, mayHaveArrived } }
+  const { store } = await open({}, { requests, errors })
+  if (comesBack) await act(() => become('active'))
   await act(() => jest.advanceTimersByTimeAsync(30_000))
   const { confirmation: left, global } = store.getState().errors
   expect(left).toEqual({})

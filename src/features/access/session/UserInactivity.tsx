@@ -5,6 +5,7 @@ import { logout } from '@/features/access/auth/logout'
 import HexagonPattern from '@/icons/HexagonPattern'
 import { alerts } from '@/platform/alerts'
 import { resetConfirmations } from '@/reducers/confirmations'
+import { setOutcomeUnseen } from '@/reducers/errors'
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getSessionProfile } from '@/reducers/profiles/selectors'
 import { expireSession, isSessionAlive } from '@/reducers/session'
@@ -36,6 +37,7 @@ export function UserInactivity({ children }: { children: ReactNode }) {
     watch.current = watchActivity({
       sessionTimeout,
       onActivity: () => dispatch(beat),
+      onReturn: () => dispatch(setOutcomeUnseen(false)),
       onInactivity: () => dispatch(expireSession()),
     })
     return watch.current.stop

@@ -1,18 +1,22 @@
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
 import { getParkedConfirmation, SUBMIT_CONFIRMATION } from '@/reducers/confirmations'
-import { raiseGlobalError } from '@/reducers/errors'
+import { raiseGlobalError, setOutcomeUnseen } from '@/reducers/errors'
 import type { AppThunk } from '@/reducers/hooks'
 import type { RootState } from '@/reducers/root'
 import { isRecord } from '@/utils/isRecord'
 
-/** Its selector or its status says so, and goes with the session. */
+/** Its selector or its status says so, or says what nobody has seen yet, and goes with the session. */
 function isOrderInDoubt(state: RootState) {
   const { error } = getCurrentRoute(state.nav).params ?? {}
-  return Boolean(getParkedConfirmation(state)?.mayHaveArrived || (isRecord(error) && error.unknownOutcome))
+  return Boolean(
+    state.errors.unseenOutcome ||
+      getParkedConfirmation(state)?.mayHaveArrived ||
+      (isRecord(error) && error.unknownOutcome),
+  )
 }
 
-/** Its status would come up where nobody can see it. Without the token, the chain tells of an order that was under way. */
-const hasUnseenAnswer = ({ requests, session }: RootState) =>
+/** The chain tells when the reply comes, but that may take so long that the phone is put away again. */
+const isAnswerUnderWay = ({ requests, session }: RootState) =>
   Boolean(session.token) && requests.includes(SUBMIT_CONFIRMATION.DEFAULT)
 
 /** For a session that ends by itself: over an order whose outcome the customer doesn't know, an alert says so. */
@@ -21,8 +25,9 @@ export const endUnasked =
   (dispatch, getState) => {
     const wasInDoubt = isOrderInDoubt(getState())
     dispatch(end)
-    if (!wasInDoubt && !hasUnseenAnswer(getState())) return
+    if (!wasInDoubt && !isAnswerUnderWay(getState())) return
 
+    dispatch(setOutcomeUnseen(false))
     // Somebody else may be reading by now, so nothing of the order is told.
     const { 'error.title': message, 'error.unknownOutcome': text = '' } = getState().locales.messages
     dispatch(raiseGlobalError({ message, coreMessages: [text], mustBeRead: true }))

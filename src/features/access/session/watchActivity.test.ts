@@ -17,6 +17,7 @@ function start(tellBank = async () => {}) {
       note('alive')
       return tellBank()
     },
+    onReturn: () => note('back'),
     onInactivity: () => note('end'),
   })
   return { ...watch, events }
@@ -44,8 +45,8 @@ test.each([
   { name: 'coming back late', clock: 40, next: 'return', events: ['end 40'] },
   { name: 'a late touch', clock: 40, next: 'touch', events: ['end 40'] },
   { name: 'a late heartbeat', clock: 40, events: ['end 55'] },
-  { name: 'coming back in time', clock: 20, next: 'return', events: ['end 30'] },
-  { name: 'a clock set back', clock: -100, next: 'return', events: ['alive -85', 'end -70'] },
+  { name: 'coming back in time', clock: 20, next: 'return', events: ['back 20', 'end 30'] },
+  { name: 'a clock set back', clock: -100, next: 'return', events: ['back -100', 'alive -85', 'end -70'] },
 ])('after the timers have slept, the clock decides: $name', ({ clock, next, events }) => {
   const watch = start()
   watch.touch()

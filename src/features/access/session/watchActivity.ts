@@ -9,12 +9,14 @@ type Options = {
    * When that fails, it is called again soon, for the bank counts a time-out of its own.
    */
   onActivity: () => Promise<unknown>
+  /** Called when the customer has come back in time, and sees the screens again. */
+  onReturn: () => void
   /** Called once; the watch has stopped by then. */
   onInactivity: () => void
 }
 
 /** Timers sleep while the application does, so whatever wakes the watch asks the clock first. */
-export function watchActivity({ sessionTimeout, onActivity, onInactivity }: Options) {
+export function watchActivity({ sessionTimeout, onActivity, onReturn, onInactivity }: Options) {
   let state: 'idle' | 'active' | 'stopped' = 'idle'
   let deadline = 0
   let timer: ReturnType<typeof setTimeout> | undefined
@@ -57,7 +59,10 @@ export function watchActivity({ sessionTimeout, onActivity, onInactivity }: Opti
     })
   }
 
-  const catchUp = () => expireIn(deadline - steadyClock.now())
+  function catchUp() {
+    expireIn(deadline - steadyClock.now())
+    if (AppState.currentState === 'active') onReturn()
+  }
 
   function stop() {
     state = 'stopped'
