@@ -39,10 +39,8 @@ export type Failure = { error: ApiError; status?: unknown }
 export const isBankRefusal = ({ code, isOurOwn }: ApiError) =>
   !isOurOwn && code !== GENERIC_ERROR && code !== SERVER_CLOSED_ERROR
 
-export const isOffline = (error: ApiError) => error.offline || error.message === OFFLINE_MESSAGE
-
-const outages: unknown[] = [GENERIC_ERROR, SERVER_CLOSED_ERROR]
-
-/** Of what a request has rejected with: the bank said no. Neither the way there nor its server failed. */
+/** The same of whatever a request has rejected with. */
 export const wasRefused = (failure: unknown) =>
-  isRecord(failure) && isRecord(failure.error) && !failure.error.isOurOwn && !outages.includes(failure.error.code)
+  isRecord(failure) && isRecord(failure.error) && isBankRefusal(failure.error)
+
+export const isOffline = (error: ApiError) => error.offline || error.message === OFFLINE_MESSAGE

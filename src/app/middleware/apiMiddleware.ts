@@ -53,14 +53,14 @@ export const apiMiddleware: AppMiddleware = store => next => action => {
     return Promise.reject({ error: { code: UNDER_WAY_CODE } } satisfies Failure)
   }
 
-  const connection = getConnection(store.getState())
+  const before = store.getState()
+  const connection = getConnection(before)
   const onFault = (fault: unknown) => store.dispatch(logFault(fault))
   const start = () => send(action, connection, { isOrder: Boolean(order), onFault })
   function hasEnded() {
-    const state = store.getState()
-    if (connection.token !== state.session.token) return true
+    const now = store.getState()
     // One that has run out keeps its token until the logout.
-    return connection.token !== null && !isSessionAlive(state)
+    return connection.token !== now.session.token || (isSessionAlive(before) && !isSessionAlive(now))
   }
   const ended: Failure = { error: { code: SESSION_ENDED_CODE } }
   const payload = (order ? withDoubts(start, order) : start()).then(
