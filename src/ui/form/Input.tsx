@@ -1,13 +1,6 @@
 import { type ReactNode, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import { useIntl } from 'react-intl'
-import {
-  type StyleProp,
-  TextInput,
-  type TextInputInstance,
-  type TextInputProps,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { type StyleProp, type TextInputInstance, type TextInputProps, View, type ViewStyle } from 'react-native'
 import type { ColorRole } from '@/icons/colorRoles'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
@@ -16,6 +9,7 @@ import type { Theme } from '@/theme/themeCreator'
 import { minimumTarget } from '@/ui/base/Touchable'
 import IconButton from '@/ui/buttons/IconButton'
 import { focusLine } from './focusLine'
+import SystemInput from './SystemInput'
 import { staysInField } from './staysInField'
 
 export type InputProps = {
@@ -90,12 +84,12 @@ export function DInput({
 
   return (
     <View style={[style.container, style.parent, focused && (outline ? style.ring : style.underline)]}>
-      <TextInput
+      <SystemInput
         {...verbatim}
+        filled={filled}
         editable={!disabled}
         aria-disabled={disabled}
         maxFontSizeMultiplier={1.6}
-        underlineColorAndroid="transparent"
         selectionColor={theme.color()}
         placeholderTextColor={theme.color('dark', 'main', 'primary')}
         {...textInputProps}

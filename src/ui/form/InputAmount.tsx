@@ -2,7 +2,6 @@ import { type ReactNode, use, useEffect, useEffectEvent, useImperativeHandle, us
 import { useIntl } from 'react-intl'
 import {
   type StyleProp,
-  TextInput,
   type TextInputInstance,
   type TextInputProps,
   type TextStyle,
@@ -20,6 +19,7 @@ import { amountText, decimalsOf, typedAmount, withoutDecimals } from './amountTe
 import { useEnterSubmit } from './EnterKey'
 import FormErrorMessage from './FormErrorMessage'
 import { focusLine } from './focusLine'
+import SystemInput from './SystemInput'
 
 export type InputAmountProps = Omit<TextInputProps, 'value' | 'defaultValue' | 'style'> & {
   /** Without one, or with NaN, the entry keeps what it holds. */
@@ -117,7 +117,8 @@ export function DInputAmount({
   return (
     <View style={[styles.container, containerStyle]}>
       <FocusLine>
-        <TextInput
+        <SystemInput
+          filled={shown !== ''}
           aria-label={intl.formatMessage({ id: 'app.amount' })}
           accessibilityHint={error}
           {...{ 'aria-invalid': Boolean(error) }}
@@ -126,7 +127,6 @@ export function DInputAmount({
           autoComplete="off"
           caretHidden
           maxFontSizeMultiplier={1}
-          underlineColorAndroid="transparent"
           placeholder={format(0)}
           placeholderTextColor={theme.color('dark', 'light')}
           {...props}

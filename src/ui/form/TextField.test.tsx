@@ -1,11 +1,15 @@
 import { fireEvent, screen } from '@testing-library/react-native'
-import { StyleSheet } from 'react-native'
+import { Platform, StyleSheet } from 'react-native'
 import { renderInApp } from '@/mocks/renderInApp'
 import { renderWithState } from '@/mocks/renderWithState'
 import AnimatedTextField from './AnimatedTextField'
 import TextField from './TextField'
 
 const input = () => screen.getByTestId('field')
+
+afterEach(() => {
+  jest.restoreAllMocks()
+})
 
 test.each([
   { name: 'the animated field', Field: AnimatedTextField, reported: ['typed', 'chosen', '', 'chosen'] },
@@ -72,6 +76,18 @@ test('a secret starts hidden, and is not corrected even while the eye shows it',
 
   await fireEvent.press(screen.getByRole('button', { name: 'Hide' }))
   expect(input()).toHaveProp('secureTextEntry', true)
+})
+
+test("a filled field's name stands where Android's reader looks for it, and is not drawn there", async () => {
+  jest.replaceProperty(Platform, 'OS', 'android')
+  await renderWithState('', (value, setValue) => (
+    <TextField testID="field" label="Payee" placeholder="Name" value={value} onValueChange={setValue} />
+  ))
+  expect(input()).toHaveProp('placeholder', 'Name')
+  await fireEvent.changeText(input(), 'Ana')
+  expect(input().props).toMatchObject({ placeholder: 'Payee', placeholderTextColor: 'transparent' })
+  await fireEvent.changeText(input(), '')
+  expect(input()).toHaveProp('placeholder', 'Name')
 })
 
 test('a long label takes a second line, for which the field makes room', async () => {
