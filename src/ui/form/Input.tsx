@@ -109,7 +109,13 @@ export function DInput({
           textInputProps.onBlur?.(event)
         }}
       />
-      <View style={style.accessories} {...keepFocus} onBlur={event => !staysInField(event) && setHasFocus(false)}>
+      <View
+        style={style.accessories}
+        {...keepFocus}
+        // Android tells of it together with the text's blur, so that nothing is drawn between the two.
+        onFocus={() => setHasFocus(true)}
+        onBlur={event => !staysInField(event) && setHasFocus(false)}
+      >
         {resettable && filled && focused && (
           <IconButton
             testID="clearInput"

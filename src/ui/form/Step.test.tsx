@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { type ReactNode, useState } from 'react'
 import { object, string } from 'yup'
 import { renderInApp } from '@/mocks/renderInApp'
@@ -158,6 +158,12 @@ test('an account is chosen from the focused and empty field', async () => {
   )
   expect(screen.queryByText('Mine')).toBeNull()
   await fireEvent(field('InputAccountSelection'), 'focus')
+  // The Tab key: Android tells of both ends at once, and of the second to all the views around it.
+  const { parent } = field('selectCreditAccount')
+  await act(async () => {
+    await fireEvent(field('InputAccountSelection'), 'blur')
+    if (parent) await fireEvent(parent, 'focus')
+  })
   await press('selectCreditAccount')
   expect(screen.queryByText('Mine')).toBeNull()
   await press('submit')
