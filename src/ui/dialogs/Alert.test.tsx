@@ -83,7 +83,7 @@ test('an amount starts from the present default at each opening, also right afte
   await show({ isVisible: false, defaultValue: 1500 })
   await show({ isVisible: true, defaultValue: 20 })
   await press('OK')
-  expect(onAccept.mock.calls).toEqual([['15007'], ['20']])
+  expect(onAccept.mock.calls).toEqual([['7'], ['20']])
 })
 
 test('an iPhone offers no way out that it lacks when the connection is gone', async () => {

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { IntlProvider } from 'react-intl'
 import { customMessages } from '@/i18n/customMessages'
 import { messages } from '@/i18n/messages'
@@ -33,16 +33,23 @@ test.each([
   ['150,00', '15,000', '150'],
   ['1', '1.850,75', '1'],
   ['1.850,7', '1.850,75', '1.850'],
-  ['1.850,757', '1.850,75', '1.8507'],
 ])('in whole units, %j entered where %j stood leaves %j', (text, shown, whole) =>
   expect(withoutDecimals(text, shown)).toBe(whole),
 )
 
-async function showInPortuguese() {
+async function showInPortuguese(start?: number, decimals?: number) {
   const told: string[] = []
-  const set = await renderWithState<number | undefined>(undefined, value => (
+  const set = await renderWithState<number | string | undefined>(start, (value, setValue) => (
     <IntlProvider locale="pt-PT" messages={{ ...messages.PT, ...customMessages.PT }}>
-      <InputAmount testID="amount" value={value} onValueChange={amount => told.push(amount)} />
+      <InputAmount
+        testID="amount"
+        value={value}
+        minimumFractionDigits={decimals}
+        onValueChange={amount => {
+          told.push(amount)
+          setValue(amount)
+        }}
+      />
     </IntlProvider>
   ))
   return { told, set }
@@ -72,4 +79,45 @@ test("the screen's value is shown and told, NaN changes nothing, and a deleted a
   await fireEvent.changeText(input(), '')
   expect(input()).toHaveDisplayValue('0,00')
   expect(told).toEqual(['12.50', '0.00'])
+})
+
+// What the field holds after each key. Before the new amount is drawn, that still begins with the old one.
+// biome-ignore format: a table, one case to a line
+test.each([
+  { name: 'a digit begins a new amount', start: 62.4, texts: ['62,407', '0,070', '0,700', '7,000'], end: '70.00' },
+  { name: 'so do digits that outrun the drawing', start: 62.4, texts: ['62,407', '62,4070', '62,40700'], end: '7.00' },
+  { name: '… and of them the last is erased', start: 62.4, texts: ['62,407', '62,4070', '62,407'], end: '0.07' },
+  { name: '… and are drawn at last', start: 62.4, texts: ['62,406', '62,4062', '0,624', '6,240', '62,405'], end: '624.05' },
+  { name: 'so does a pasted amount', start: 62.4, texts: ['62,40EUR 70,00'], end: '70.00' },
+  { name: 'so does a nought', start: 62.4, texts: ['62,400'], end: '0.00' },
+  { name: 'a backspace edits the old one', start: 62.4, texts: ['62,4', '6,245'], end: '62.45' },
+  { name: 'a sign is no digit', start: 62.4, texts: ['62,40,', '62,407'], end: '0.07' },
+  { name: 'the same digits again', start: 0.05, texts: ['0,055', '0,055'], end: '0.55' },
+  { name: 'whole units', start: 40000, decimals: 0, texts: ['40\u00a00005', '50', '500'], end: '500' },
+  { name: 'whole units that outrun the drawing', start: 1, decimals: 0, texts: ['11', '115', '1150'], end: '150' },
+  { name: 'whole units, the same again', start: 50, decimals: 0, texts: ['505', '50', '500'], end: '500' },
+  { name: 'whole units over cents', start: 850.75, decimals: 0, texts: ['850,757', '70'], end: '70' },
+  { name: 'whole units, pasted', start: 400, decimals: 0, texts: ['4001500,00'], end: '1500' },
+])('over an amount that was filled in: $name', async ({ start, decimals, texts, end }) => {
+  const { told } = await showInPortuguese(start, decimals)
+  for (const text of texts) await enter(text)
+  expect(told.at(-1)).toBe(end)
+})
+
+test('keys that come in one go begin one new amount', async () => {
+  const { told } = await showInPortuguese(62.4)
+  const { onChangeText } = input().props
+  await act(async () => ['62,407', '62,4070'].forEach(onChangeText))
+  await enter('62,40700')
+  await enter('7,000')
+  expect(told.at(-1)).toBe('70.00')
+})
+
+test('what replaces a marked amount is taken whole, and an amount that the screen sets anew is filled in again', async () => {
+  const { told, set } = await showInPortuguese(400, 0)
+  await fireEvent(input(), 'selectionChange', { nativeEvent: { selection: { start: 0, end: 3 } } })
+  await enter('4000')
+  await set(250)
+  await enter('2507')
+  expect(told).toEqual(['4000', '250', '7'])
 })

@@ -15,7 +15,7 @@ import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
 import { minimumTarget } from '@/ui/base/Touchable'
 import { IsCovered } from '@/ui/screen/IsCovered'
-import { amountText, decimalsOf, typedAmount, withoutDecimals } from './amountText'
+import { amountText, decimalsOf, type FilledIn, typedAmount, typedBehind, withoutDecimals } from './amountText'
 import { useEnterSubmit } from './EnterKey'
 import FormErrorMessage from './FormErrorMessage'
 import { focusLine } from './focusLine'
@@ -26,6 +26,10 @@ export type InputAmountProps = Omit<TextInputProps, 'value' | 'defaultValue' | '
   value?: number | string | null
   /** Told the amount as a text with a point and all its decimals: "1234.50". */
   onValueChange?: (amount: string) => void
+  /** What the customer typed here before the entry was last mounted. Any other value counts as filled in for them. */
+  typedBefore?: string
+  /** Told, ahead of `onValueChange`, only what the customer types. */
+  onType?: (amount: string) => void
   /** 0 where whole units are typed. Cents that `value` has show all the same. */
   minimumFractionDigits?: number
   error?: string
@@ -45,10 +49,15 @@ const fullSize = scale.vertical(34)
 const roomFor = 13
 const errorText = { align: 'right' } as const
 
-/** Digits shift in from the right, as on a cash register. It takes the focus whenever its screen does. */
+/**
+ * Digits shift in from the right, as on a cash register. The first one behind an amount that was filled in begins a new
+ * amount. It takes the focus whenever its screen does.
+ */
 export function DInputAmount({
   value,
   onValueChange,
+  typedBefore,
+  onType,
   minimumFractionDigits: decimals = 2,
   error,
   caption,
@@ -71,7 +80,8 @@ export function DInputAmount({
   const given = amountText(value, decimals)
   const [amount, setAmount] = useState(given ?? '')
   if (given !== undefined && given !== amount) setAmount(given)
-  const [wasTyped, setWasTyped] = useState(false)
+  const [ownAmount, setOwnAmount] = useState(typedBefore)
+  const typedOver = useRef<FilledIn>(undefined)
   const [marked, setMarked] = useState<{ start: number; end: number }>()
 
   // A value that the screen sets is told in the same form as a typed one.
@@ -88,13 +98,28 @@ export function DInputAmount({
     if (takesFocus) input.current?.focus()
   }, [takesFocus])
 
+  /** What `text` has of the customer's own, where the rest was filled in. */
+  function ownPart(text: string) {
+    const isUntouched = amount !== ownAmount && shown !== '' && !hasMark
+    const filledIn = isUntouched ? { amount: shown, text: shown } : typedOver.current
+    const own = filledIn && typedBehind(filledIn, text)
+    typedOver.current = own ? { ...filledIn, text } : undefined
+    return own
+  }
+
   function type(text: string) {
-    const typed = typedAmount(decimals > 0 ? text : withoutDecimals(text, shown), decimals)
+    const own = ownPart(text)
+    const entered = own ?? text
+    const typed = typedAmount(decimals > 0 ? entered : withoutDecimals(entered, own ? '' : shown), decimals)
     if (typed === undefined) return
     known.current = typed
     setAmount(typed)
-    setWasTyped(true)
     setMarked(undefined)
+    // A sign that changes nothing doesn't make a filled-in amount the customer's.
+    if (own || typed !== amount) {
+      setOwnAmount(typed)
+      onType?.(typed)
+    }
     onValueChange?.(typed)
   }
 
@@ -107,7 +132,8 @@ export function DInputAmount({
     const digits = decimalsOf(number, decimals)
     return intl.formatNumber(number, { minimumFractionDigits: digits, maximumFractionDigits: digits })
   }
-  const shown = Number(amount) !== 0 || (wasTyped && amount) ? format(Number(amount)) : ''
+  const shown = Number(amount) !== 0 || (ownAmount !== undefined && amount) ? format(Number(amount)) : ''
+  const hasMark = marked !== undefined && marked.start !== marked.end
   const look = {
     color: theme.color('common', 'black'),
     fontFamily: theme.fontFamily('title'),
@@ -135,7 +161,7 @@ export function DInputAmount({
           autoFocus={autoFocus && !isCovered}
           value={shown}
           // The caret can't be seen: left where a finger put it, it would take digits in the middle of the amount.
-          selection={marked && marked.start !== marked.end ? marked : { start: shown.length, end: shown.length }}
+          selection={hasMark ? marked : { start: shown.length, end: shown.length }}
           onSelectionChange={({ nativeEvent }) => setMarked(nativeEvent.selection)}
           onChangeText={type}
           onSubmitEditing={done}
