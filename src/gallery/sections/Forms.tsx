@@ -47,6 +47,7 @@ export default function Forms() {
     <>
       <Specimen label="PIN">
         <FormPin
+          title="PIN"
           count={4}
           errorMessage={error}
           resetErrors={() => setError('')}
@@ -54,7 +55,7 @@ export default function Forms() {
         />
       </Specimen>
       <Specimen label="One-time code">
-        <FormOTP count={6} onFill={askTheBank} />
+        <FormOTP title="One-time code" count={6} onFill={askTheBank} />
       </Specimen>
       <Specimen label="A bound form" flush>
         <Login />

@@ -17,6 +17,7 @@ type Props = {
 export default function CodeBox({ boxes, index, testID, textInputProps, style }: Props) {
   const intl = useIntl()
   const digitsOnly = textInputProps?.keyboardType === 'numeric'
+  const label = textInputProps?.['aria-label'] ?? intl.formatMessage({ id: 'form.character' }, { position: index + 1 })
 
   function onChangeText(text: string) {
     // Pasted texts and desktop keyboards are not held to the keypad.
@@ -31,7 +32,6 @@ export default function CodeBox({ boxes, index, testID, textInputProps, style }:
       style={[styles.box, style]}
       getInputRef={boxes.setInputRef(index)}
       textInputProps={{
-        'aria-label': intl.formatMessage({ id: 'form.character' }, { position: index + 1 }),
         secureTextEntry: true,
         autoFocus: index === 0,
         selectTextOnFocus: true,
@@ -40,6 +40,7 @@ export default function CodeBox({ boxes, index, testID, textInputProps, style }:
         placeholder: boxes.isFilled(index) ? '•' : undefined,
         placeholderTextColor: useTheme().color('dark'),
         ...textInputProps,
+        'aria-label': index === 0 ? `${boxes.title}, ${label}` : label,
         style: [styles.text, textInputProps?.style],
         value: boxes.valueAt(index),
         onKeyPress: boxes.handleKeyPress(index),

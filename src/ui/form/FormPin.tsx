@@ -7,7 +7,7 @@ import InputGroup, { type InputGroupProps } from './InputGroup'
 
 export type PinFormProps = Pick<
   InputGroupProps<unknown>,
-  'errorMessage' | 'resetErrors' | 'onErrorPress' | 'hasErrorDetails'
+  'title' | 'errorMessage' | 'resetErrors' | 'onErrorPress' | 'hasErrorDetails'
 > & {
   count: number
   /** Return the request's promise: the boxes take no input until it has settled. */

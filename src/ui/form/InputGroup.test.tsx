@@ -17,6 +17,7 @@ type Outside = Pick<InputGroupProps<unknown>, 'values' | 'errorMessage'>
 const showGroup = (onSubmit: (characters: string[]) => unknown, first: Outside = {}) =>
   renderWithState(first, (outside, setOutside) => (
     <InputGroup
+      title="PIN"
       {...outside}
       data={[0, 1, 2, 3]}
       onSubmit={onSubmit}
@@ -40,7 +41,7 @@ test.each<{ name: string; changes: [number, string][]; boxes: string; sent: stri
   { name: 'a corrected PIN is sent anew', changes: [[0, '1234'], [3, ''], [3, '9']], boxes: '1239', sent: ['1234', '1239'] },
 ])('$name', async ({ changes, boxes, sent }) => {
   const onFill = jest.fn()
-  await renderInApp(<FormPin count={4} onFill={onFill} />)
+  await renderInApp(<FormPin title="PIN" count={4} onFill={onFill} />)
   for (const [index, text] of changes) await type(index, text)
   expect(shown()).toBe(boxes)
   expect(onFill.mock.calls.flat()).toEqual(sent)
@@ -93,7 +94,7 @@ test('a code from outside fills the boxes when it changes, and is not forced bac
 })
 
 test.each(['19', '91'])('a corrected box that reads %s takes the new digit and spills nothing', async text => {
-  await renderInApp(<FormPin count={4} onFill={jest.fn()} />)
+  await renderInApp(<FormPin title="PIN" count={4} onFill={jest.fn()} />)
   await type(0, '1')
   await type(1, '1')
   await fireEvent(box(1), 'focus')
@@ -103,7 +104,7 @@ test.each(['19', '91'])('a corrected box that reads %s takes the new digit and s
 
 test('digits typed over the same ones lead on, and Backspace empties a box that was pressed', async () => {
   const onFill = jest.fn()
-  await renderInApp(<FormPin count={4} onFill={onFill} />)
+  await renderInApp(<FormPin title="PIN" count={4} onFill={onFill} />)
   // A key replaces the selected text, and where that changes nothing, nobody is told.
   const overwrite = (index: number, digit: string) => box(index).props.value !== digit && type(index, digit)
   const press = (index: number) => fireEvent(box(index), 'focus')
@@ -119,7 +120,7 @@ test('digits typed over the same ones lead on, and Backspace empties a box that 
 })
 
 test('a browser, which tells of a moved focus at once, takes the same digits behind a corrected one too', async () => {
-  await renderInApp(<FormPin count={4} onFill={jest.fn()} />)
+  await renderInApp(<FormPin title="PIN" count={4} onFill={jest.fn()} />)
   await type(0, '123')
   await fireEvent(box(0), 'focus')
   focus.mockImplementationOnce(function (this: { props: TextInputProps }) {

@@ -14,9 +14,12 @@ export type Boxes = {
   /** For an item that draws several boxes. Nothing where the next character replaces the one that the box holds. */
   valueAt: (index: number) => string
   isFilled: (index: number) => boolean
+  title: string
 }
 
 export type InputGroupProps<Item> = {
+  /** Says which secret is asked for. Whoever hears the screen is led straight to the first box, which says it too. */
+  title: string
   data: readonly Item[]
   renderItem: (box: Boxes & { item: Item; value: string }, index: number) => ReactNode
   /** While a promise that this returns is open the boxes take no input; its rejection empties them. */
@@ -33,6 +36,7 @@ export type InputGroupProps<Item> = {
 
 /** One-character boxes that pass the focus on and hand over their characters when all are filled. */
 export default function InputGroup<Item>({
+  title,
   data,
   renderItem,
   onSubmit,
@@ -112,6 +116,7 @@ export default function InputGroup<Item>({
   }, [values, fillFromOutside])
 
   const boxes: Boxes = {
+    title,
     valueAt: index => (index === entered ? '' : (shown[index] ?? '')),
     isFilled: index => Boolean(shown[index]),
     setInputRef: index => input => {

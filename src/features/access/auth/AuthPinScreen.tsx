@@ -54,6 +54,7 @@ function DAuthForm({ profile }: { profile: Profile }) {
         {/* Under the next screen the boxes would keep their digits, and take the focus at that screen's errors. */}
         {isFocused && (
           <PinForm
+            title={intl.formatMessage({ id: 'pin.access' })}
             count={PIN_LENGTH}
             onFill={pin => dispatch(authByPin(profile.userId, pin))}
             errorMessage={error.message}

@@ -40,16 +40,15 @@ export function DSetupFormPin({ count, onSubmit, errorMessage, resetErrors }: Pr
     return Promise.reject()
   }
 
+  const message = intl.formatMessage({ id: `settings.authentication.pin.${chosen ? 'confirm' : 'new'}` })
   return (
     <>
-      <StepHeading
-        title={intl.formatMessage({ id: chosen ? 'pin.title.confirm' : 'pin.access' })}
-        message={intl.formatMessage({ id: `settings.authentication.pin.${chosen ? 'confirm' : 'new'}` })}
-      />
+      <StepHeading title={intl.formatMessage({ id: chosen ? 'pin.title.confirm' : 'pin.access' })} message={message} />
       <View style={styles.form}>
         {chosen ? (
           <>
             <PinForm
+              title={message}
               count={count}
               onFill={confirm}
               errorMessage={differs ? intl.formatMessage({ id: 'app.form.match' }) : errorMessage}
@@ -63,7 +62,7 @@ export function DSetupFormPin({ count, onSubmit, errorMessage, resetErrors }: Pr
             </Button>
           </>
         ) : (
-          <PinForm key="new" count={count} onFill={choose} />
+          <PinForm key="new" title={message} count={count} onFill={choose} />
         )}
       </View>
     </>

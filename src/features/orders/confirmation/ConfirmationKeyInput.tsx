@@ -16,6 +16,7 @@ export default function ConfirmationKeyInput({ positions, inputSettings, onSubmi
     <Question type="confirmationKey">
       <View style={styles.row}>
         <InputGroup
+          title={intl.formatMessage({ id: 'confirmations.confirmationKey.title' })}
           data={positions}
           onSubmit={onSubmit}
           renderItem={({ item: position, ...boxes }, index) => (

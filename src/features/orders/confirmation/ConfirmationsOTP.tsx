@@ -40,10 +40,12 @@ function useReceivedCode(length: number, isExpected: boolean) {
 type CodeProps = Pick<Props, 'inputSettings' | 'onSubmit'> & { bySms: boolean; whyOver?: string }
 
 function Code({ inputSettings: { length, type }, bySms, whyOver, onSubmit }: CodeProps) {
+  const intl = useIntl()
   // Each code that comes too late would cost the customer a try.
   const received = useReceivedCode(length, bySms && whyOver === undefined)
   return (
     <FormOTP
+      title={intl.formatMessage({ id: 'confirmations.otp.title' })}
       count={length}
       keyboardType={getKeyboardType(type)}
       values={received}

@@ -93,7 +93,7 @@ test('walks the steps, passes a mere validation, and sends all answers in the or
 
   expect(screen.getByText('3/4')).toBeVisible()
   const labels = screen.getAllByTestId(/^coordinate/).map(box => box.props['aria-label'])
-  expect(labels).toEqual(['A1, Character 1', 'A1, Character 3', 'D3, Character 2'])
+  expect(labels).toEqual(['Coordinate card, A1, Character 1', 'A1, Character 3', 'D3, Character 2'])
   expect(bodies('POST otp')).toEqual([])
   await type('coordinate', '135')
 

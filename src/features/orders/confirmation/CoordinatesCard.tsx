@@ -49,6 +49,7 @@ export function DConfirmationsCoordinatesCard({
           ))}
         </View>
         <InputGroup
+          title={intl.formatMessage({ id: 'confirmations.coordinatesCard.title' })}
           data={numberBoxes(positions, places)}
           onSubmit={onSubmit}
           renderItem={({ item: cell, ...boxes }) => (

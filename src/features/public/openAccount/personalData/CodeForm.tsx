@@ -15,6 +15,7 @@ type Props = {
   inputInfo?: OtpRule
   /** How often a new code may be asked for, counted from the form's opening. */
   recoverLimit: number
+  title: string
   message: string
   errorMessage?: string
   resetErrors(): void
@@ -22,7 +23,7 @@ type Props = {
   onRecover(): void
 }
 
-export function DOpenAccountCodeForm({ inputInfo, recoverLimit, message, onSubmit, onRecover, ...error }: Props) {
+export function DOpenAccountCodeForm({ inputInfo, recoverLimit, message, onSubmit, onRecover, ...group }: Props) {
   const intl = useIntl()
   const [resendsLeft, setResendsLeft] = useState(recoverLimit)
   const [hasWaited, setHasWaited] = useState(false)
@@ -40,7 +41,7 @@ export function DOpenAccountCodeForm({ inputInfo, recoverLimit, message, onSubmi
     <View style={styles.form}>
       {inputInfo && !hasWaited && <Timer key={wait} noDisplay interval={wait} onTimerDone={() => setHasWaited(true)} />}
       {inputInfo?.length ? (
-        <FormOTP {...error} count={inputInfo.length} keyboardType={getKeyboardType(inputInfo.type)} onFill={onSubmit} />
+        <FormOTP {...group} count={inputInfo.length} keyboardType={getKeyboardType(inputInfo.type)} onFill={onSubmit} />
       ) : null}
       <Text type="footnote" align="center" numberOfLines={0}>
         {message}

@@ -48,12 +48,13 @@ export function DOpenAccountConfirmationModal({ phone, email, onConfirmationSucc
     dispatch(recoverConfirmationCode(type, type === 'SMS' ? phone : email, operationId))
   }
 
+  const title = intl.formatMessage({ id: `openAccount.confirmation.${type}` })
   return (
     <ConfirmationsModal
       isModalVisible={isOpen}
       onModalClose={close}
       onModalHide={() => 'EMAIL' in submissionIds && onConfirmationSuccess(submissionIds)}
-      title={intl.formatMessage({ id: `openAccount.confirmation.${type}` }).toUpperCase()}
+      title={title.toUpperCase()}
       step={type === 'SMS' ? 1 : 2}
       maxStep={2}
     >
@@ -61,6 +62,7 @@ export function DOpenAccountConfirmationModal({ phone, email, onConfirmationSucc
         key={type}
         inputInfo={otp}
         recoverLimit={Number(recoverLimit) || 0}
+        title={title}
         message={intl.formatMessage({ id: 'openAccount.confirmation.message' }, { type })}
         errorMessage={errorMessage}
         resetErrors={resetErrors}

@@ -44,15 +44,18 @@ export default function DSettingsPinChangeStep() {
     },
   }
 
+  const message = intl.formatMessage({ id: `settings.authentication.pin.${entry}` })
   return (
     <ScrollView>
       <StepHeading
         title={intl.formatMessage({ id: entry === 'confirm' ? 'pin.title.confirm' : 'pin.access' })}
-        message={intl.formatMessage({ id: `settings.authentication.pin.${entry}` })}
+        message={message}
       />
       <Fields>
         {showsBoxes && (
           <PinForm
+            // The step before asked under the same heading.
+            title={message}
             count={PIN_LENGTH}
             onFill={onFill[entry]}
             errorMessage={differs ? intl.formatMessage({ id: 'app.form.match' }) : undefined}
