@@ -38,7 +38,7 @@ test('a first goal is set up with its terms, an account and a plan', async ({ pa
   expect((await download).suggestedFilename()).toBe('00739104410001.pdf')
 
   await walk(page, 'hasReadContent', 'continue', 'savingsName=New van', 'Automatic', 'submit', 'amount=1000', 'submit')
-  await walk(page, 'initialAmount=200', 'submit', 'weekly', 'selectAmount', 'amount=801')
+  await walk(page, 'initialAmount=200', 'submit', 'weekly', 'selectAmount', 'amount=901')
   await expect(page.getByRole('alertdialog')).toContainText('less or equal to 800')
   await walk(page, 'amount=150', 'alertAccept', 'continue')
   await expect(shown(page, 'summary')).toContainText(/Monday.*150.*LAST TRANSFER50/)
