@@ -24,11 +24,11 @@ async function loaded(...later: object[]) {
   return { ...mocked.store, sent: mocked.sent }
 }
 
-test.each([
+test.each<{ name: string; reply: object; list: string[]; selected: string }>([
   { name: 'keeps a selection that has left it', reply: { current: [account('C')] }, list: ['C'], selected: '2' },
   { name: 'that is missing counts as empty', reply: { current: null, term: [] }, list: [], selected: '2' },
   { name: 'loses an account without a number', reply: { current: [{ name: 'C' }] }, list: [], selected: '2' },
-  { name: 'that is refused is emptied', reply: errorResponse({ error: { code: 2310 } }), list: [], selected: '2' },
+  { name: 'that is refused stays', reply: errorResponse({ error: { code: 2310 } }), list: ['9', '2'], selected: '2' },
 ])('a list $name, and other types stay', async ({ reply, list, selected }) => {
   const { dispatch, getState, sent } = await loaded(reply)
   expect(getState().accounts.result.current).toEqual(['9', '2'])
@@ -39,7 +39,14 @@ test.each([
     result: { current: list, term: ['T'] },
     selectedAccount: { current: selected, term: 'T' },
   })
-  expect(getAccountType(getState(), '2')).toBeUndefined()
+  expect(getAccountType(getState(), '2')).toBe(list.includes('2') ? 'current' : undefined)
+})
+
+test("a greeting's accounts don't pass for the bank's own list when that is refused", async () => {
+  const accounts = { result: { current: ['9'] }, entities: { 9: account('9') } }
+  const { store } = mockStore({ state: { accounts }, replies: { 'GET accounts': errorResponse({}) } })
+  await store.dispatch(getAccounts('current')).catch(() => {})
+  expect(store.getState().accounts.result.current).toEqual([])
 })
 
 test.each([

@@ -62,8 +62,9 @@ export const accountsReducer = createReducer(initialState, builder => {
       }
     })
     .addCase(GET_ACCOUNTS.REJECTED, (state, { meta: { accountType } }: Rejected<ListMeta>) => {
-      // The selection stays: the account that has paid must be on show after a new try.
-      if (accountType) state.result[accountType] = []
+      // Forms are filled in with the accounts that are held. Only those of a greeting, which come before any selection,
+      // are not the bank's own list, and must not pass for it.
+      if (accountType && !state.selectedAccount[accountType]) state.result[accountType] = []
     })
     .addCase(setSelectedAccount, (state, { payload }) => {
       state.selectedAccount[payload.accountType] = payload.accountNumber

@@ -34,10 +34,6 @@ export const cardlessWithdrawalsReducer = createReducer(initialState, builder =>
       state.entities.images = payload.images.entities
       state.result.images = payload.images.result
     })
-    .addCase(GET_WITHDRAWAL_CARDS.REJECTED, ({ entities, result }) => {
-      Object.assign(entities, { cards: {}, images: {} })
-      Object.assign(result, { cards: [], images: [] })
-    })
     .addCase(GET_INFORMATIONS.FULFILLED, (state, { payload }: Fulfilled<Loaded<'getAmounts'>>) => {
       state.entities.amounts = payload.entities
       state.result.amounts = payload.result

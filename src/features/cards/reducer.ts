@@ -52,7 +52,6 @@ export const cardsReducer = createReducer(initialState, builder => {
       ...payload,
       status: {},
     }))
-    .addCase(types.GET_CARDS.REJECTED, () => initialState)
     .addCase(
       types.GET_CARD_DETAILS.FULFILLED,
       (state, { payload, meta }: Fulfilled<types.BankCardDetails, CardMeta>) => {

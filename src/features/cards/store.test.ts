@@ -9,8 +9,6 @@ import { normalizer } from './normalizer'
 import { initialState } from './reducer'
 import { getCard, getCardImage } from './selectors'
 
-type Store = ReturnType<typeof mockStore>['store']
-
 const cards = cardsFixtures.getCards.raw
 const first = { key: 'query', load: 1 }
 const next = { ...first, offset: 'B' }
@@ -84,13 +82,13 @@ test('each card has its own movements and cursor, until money may have moved', a
   expect(held('5001001')).toBeUndefined()
 })
 
-test.each([
-  ['a refused list', (store: Store) => store.dispatch(actions.getCards()).catch(() => {})],
-  ['the logout', (store: Store) => store.dispatch(clear())],
-])('%s leaves nothing of the cards', async (_, happen) => {
-  const state = { ...loggedIn(), cards: cardsFixtures.getCards.normalized }
-  const { store } = mockStore({ state, replies: { 'GET cards': errorResponse({}) } })
-  await happen(store)
+test('a list that is refused takes nothing away, and the logout leaves nothing', async () => {
+  const lists = [cards, errorResponse({})]
+  const { store } = await withCards({ 'GET cards': () => lists.shift() })
+  const held = store.getState().cards
+  await store.dispatch(actions.getCards()).catch(() => {})
+  expect(store.getState().cards).toEqual(held)
+  store.dispatch(clear())
   expect(store.getState().cards).toEqual(initialState)
 })
 

@@ -165,6 +165,16 @@ describe('the first screen', () => {
     expect(screen.getAllByTestId(/^account-/).map(row => row.props.testID)).toEqual(['account-1', 'account-2'])
   })
 
+  test('stays as it was filled in when the accounts fail to load elsewhere', async () => {
+    const lists = [{ current }, errorResponse({ error: { code: 2310 } })]
+    const { store } = await open({ 'GET accounts': () => lists.shift() })
+    await press('accountBanner', 'account-2')
+    await fill({ InputAccountSelection: '77' })
+    await act(() => store.dispatch(getAccounts('current')).catch(() => {}))
+    expect(screen.getByTestId('accountBanner')).toHaveTextContent(/No. 2/)
+    expect(screen.getByTestId('InputAccountSelection')).toHaveDisplayValue('77')
+  })
+
   test('hands a saved transfer on, until another destination is typed', async () => {
     const { reuse, route } = await open()
     await reuse(rent)

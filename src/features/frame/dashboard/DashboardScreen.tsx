@@ -53,7 +53,7 @@ function Accounts() {
   const hasRights = useMayOpen(menuRoutes['current-accounts']) !== undefined
   const { status, reload } = useLoad(() => (mayList ? dispatch(getAccounts('current')) : undefined), String(mayList))
 
-  if (selection.accountIds.length === 0 && status !== 'loaded') {
+  if (status === 'failed' || (selection.accountIds.length === 0 && status === 'waiting')) {
     return (
       status === 'failed' &&
       hasRights && (

@@ -71,6 +71,14 @@ test('the last account takes its name along when it goes, and leaves the shortcu
   expect(screen.getByTestId('widget-patrimony')).toBeOnTheScreen()
 })
 
+test('after an order in doubt, accounts that fail to load again give way to a new try', async () => {
+  const { store } = await openDashboard([[account], refusal])
+  await act(async () => void store.dispatch({ type: 'ORDER_REJECTED', payload: { error: { unknownOutcome: true } } }))
+  await settle()
+  expect(screen.queryByText(account.name)).toBeNull()
+  expect(screen.getByText('Try again')).toBeOnTheScreen()
+})
+
 test('the balances of a greeting stand by their name, and give way to the default account of the bank', async () => {
   const other = { ...account, number: '0002', name: 'Família', isDefault: true }
   const list = Promise.withResolvers<object>()

@@ -32,10 +32,10 @@ const listsOf = ({
   optionalFiles: named(optionalFiles),
 })
 
-const noLists: OpenAccountConditions = { conditions: [], requiredFiles: [], optionalFiles: [] }
-
 const initialState: OpenAccountState = {
-  ...noLists,
+  conditions: [],
+  requiredFiles: [],
+  optionalFiles: [],
   confirmation: {},
   error: {},
   gprd: { fileName: '', content: '' },
@@ -55,7 +55,6 @@ export const openAccountReducer = createReducer(initialState, builder => {
     .addCase(GET_OPEN_ACCOUNT_CONDITIONS.FULFILLED, (state, { payload }: Fulfilled<OpenAccountConditions>) => {
       Object.assign(state, listsOf(payload))
     })
-    .addCase(GET_OPEN_ACCOUNT_CONDITIONS.REJECTED, state => ({ ...state, ...noLists }))
     .addCase(REQUEST_OPEN_ACCOUNT_CONFIRMATION.FULFILLED, (state, { payload }: Fulfilled<OpenAccountConfirmation>) => {
       state.confirmation = { ...payload }
     })

@@ -22,9 +22,6 @@ const initialState: RequestSavingsState = {
 export const requestSavingsReducer = createReducer(initialState, builder => {
   builder
     .addCase(GET_SAVINGS_PRODUCTS.FULFILLED, (state, { payload }: Fulfilled<Catalogue>) => ({ ...state, ...payload }))
-    .addCase(GET_SAVINGS_PRODUCTS.REJECTED, state => {
-      state.result = []
-    })
     .addCase(GET_SAVINGS_PRODUCTS_FIN.FULFILLED, (state, { payload }: Fulfilled<Partial<ConditionsDocument>>) => {
       state.FIN = { file: '', ...payload }
     })

@@ -49,9 +49,6 @@ export const savingsReducer = createReducer(initialState, builder => {
     .addCase(GET_SAVINGS_INFORMATION.FULFILLED, (state, { payload }: Fulfilled<SavingsInformation>) => {
       state.informations = payload
     })
-    .addCase(GET_SAVINGS_INFORMATION.REJECTED, state => {
-      state.informations = {}
-    })
     .addCase(GET_SAVINGS_CONDITIONS.FULFILLED, (state, { payload }: Fulfilled<Partial<ConditionsDocument>>) => {
       state.conditions = payload.file ?? ''
     })
