@@ -588,6 +588,22 @@ test.each(rows)('$name', async ({ raw, normalized, shows, ...own }) => {
   expect(JSON.stringify(raw)).toBe(written)
 })
 
+/** What belongs to a row of a list. A payment asks for amounts and prices anew each time that it has chosen such a row. */
+const contents = rows.filter(
+  ({ name, after }) => after && !["a product's amounts", 'price of a package'].includes(name),
+)
+
+test.each(contents)('$name: stays when $after come again', async ({ after, shows, ...own }) => {
+  const lists = rows.filter(({ name }) => name === after)
+  const steps = [...lists, own]
+  const replies = { ...accessReplies, ...Object.fromEntries(steps.map(({ route, reply }) => [route, reply])) }
+  const { store } = mockStore({ state: loggedIn(), replies, navigator })
+  for (const { ask } of [...steps, ...lists])
+    await (typeof ask === 'function' ? store.dispatch(ask) : store.dispatch(ask))
+  const [found, expected] = shows({ ...store.getState(), value: undefined, body: undefined })
+  expect({ found }).toMatchObject({ found: expected })
+})
+
 test('a logout leaves nothing of the customer but their saved profile', async () => {
   const asked = rows.filter(({ route }) => !route.startsWith('POST login'))
   const replies = { 'POST logout': {}, ...Object.fromEntries(asked.map(({ route, reply }) => [route, reply])) }

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import type { AsyncActionType } from '@/api/asyncActionType'
 import type { Page } from '@/api/records/paging'
-import type { Normalized } from '@/utils/normalize'
+import { type Normalized, withLoaded } from '@/utils/normalize'
 
 /** Made by `usePagedList`. The request sends `offset`, which a first page lacks, and carries the whole as `meta.page`. */
 export type PageRequest = { key: string; load: number; offset?: string }
@@ -27,19 +27,27 @@ export const isPageOf =
   (action: UnknownAction): action is PageAction<Row, Meta> =>
     families.some(({ PENDING, FULFILLED }) => action.type === PENDING || action.type === FULFILLED)
 
-/** Changes a reducer's draft of a list. A failure changes nothing: rows and cursor stay for another try. */
-export function storePage<Row>(list: PagedList<Row>, { payload, meta: { page } }: PageAction<Row>) {
+/**
+ * Changes a reducer's draft of a list. A failure changes nothing: rows and cursor stay for another try. `members` are
+ * what is loaded for a row alone, and outlives a new page.
+ */
+export function storePage<Row extends object>(
+  list: PagedList<Row>,
+  { payload, meta: { page } }: PageAction<Row>,
+  ...members: (keyof Row)[]
+) {
   if (page.load < list.load) return
   list.load = page.load
   if (!payload) return
+  const entities = page.key === list.key ? withLoaded(payload.entities, list.entities, ...members) : payload.entities
 
   if (!page.offset) {
     list.key = page.key
-    list.entities = payload.entities
+    list.entities = entities
     list.result = payload.result
   } else if (page.key === list.key && page.offset === list.offset) {
     list.result.push(...payload.result.filter(id => !Object.hasOwn(list.entities, id)))
-    Object.assign(list.entities, payload.entities)
+    Object.assign(list.entities, entities)
   } else return
 
   // A cursor that leads to its own page would be followed for ever.

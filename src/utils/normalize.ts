@@ -15,6 +15,20 @@ export function normalize<Row>(
 }
 
 /**
+ * The rows of a list that has come anew, each with those `members` that were loaded for it alone. Replies come in any
+ * order, so a late list must not take away what has come for its rows.
+ */
+export function withLoaded<Row extends object>(
+  rows: Record<string, Row>,
+  held: Record<string, Row>,
+  ...members: (keyof Row)[]
+) {
+  const loadedFor = (id: string) =>
+    Object.fromEntries(members.map(name => [name, held[id]?.[name]]).filter(([, value]) => value !== undefined))
+  return Object.fromEntries(Object.entries(rows).map(([id, row]) => [id, { ...row, ...loadedFor(id) }]))
+}
+
+/**
  * For what every bank has, such as branches: a reply without the list is no answer. As a failure it takes nothing away
  * that is held, and can be asked for again.
  */

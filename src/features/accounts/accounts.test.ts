@@ -62,14 +62,14 @@ test.each([
   expect(held()).toEqual([1, 1, 1])
 })
 
-test("a new name reaches a deposit's details, and a new list drops them", async () => {
+test("a new name reaches a deposit's details, which are unknown from the next request for them", async () => {
   const { dispatch, getState } = await loaded(first)
   await dispatch(getAccountDetails('T', 'term'))
   await dispatch(personalizeAccount('Férias', 'term', 'T'))
   expect(getSelectedAccount(getState(), 'term')).toMatchObject({ name: 'Férias', details: { name: 'Férias' } })
 
-  await dispatch(getAccounts('term'))
-  expect(getSelectedAccount(getState(), 'term')).toEqual(account('T'))
+  dispatch(getAccountDetails('T', 'term'))
+  expect(getSelectedAccount(getState(), 'term')).toEqual(account('T', { name: 'Férias' }))
 })
 
 test("a selected account in another currency gives way to the first in the bank's own", async () => {

@@ -10,10 +10,12 @@ import { mayHaveChangedBank } from '@/reducers/bankChanges'
 import { clear } from '@/reducers/clear'
 import { removeProfile } from '@/reducers/profiles/actions'
 import { GET_USER_PERMISSIONS, type ProfilePermissions, WELCOME_PROFILE } from '@/reducers/profiles/types'
+import { withLoaded } from '@/utils/normalize'
 import { getDefaultAccounts } from './getDefaultAccounts'
 import { NEXT_MOVEMENTS, REFRESH_MOVEMENTS } from './movements/types'
 import type { AccountLists } from './normalizer'
 import {
+  type Account,
   type AccountDetails,
   type Accounts,
   accountTypes,
@@ -33,6 +35,7 @@ import {
 type WelcomeMeta = { userId: string; accountType: AccountType }
 type ListMeta = { accountType?: AccountType }
 type AccountMeta = { accountNumber: string }
+type Pending = { type: string; meta: AccountMeta }
 
 export const initialState: Accounts = {
   result: forEveryType([]),
@@ -56,8 +59,12 @@ export const accountsReducer = createReducer(initialState, builder => {
     .addCase(GET_ACCOUNTS.FULFILLED, (state, { payload, meta }: Fulfilled<AccountLists, ListMeta>) => {
       for (const type of meta.accountType ? [meta.accountType] : accountTypes.filter(type => payload[type])) {
         const numbers = payload[type]?.result ?? []
+        const accounts = payload[type]?.entities.accounts ?? {}
         state.result[type] = numbers
-        Object.assign(state.entities, payload[type]?.entities.accounts)
+        Object.assign(
+          state.entities,
+          withLoaded<Account>(accounts, state.entities, 'details', 'balanceReport', 'movements', 'report'),
+        )
         state.selectedAccount[type] ||= getDefaultAccounts(numbers.map(number => state.entities[number])) ?? ''
       }
     })
@@ -69,6 +76,11 @@ export const accountsReducer = createReducer(initialState, builder => {
     .addCase(setSelectedAccount, (state, { payload }) => {
       state.selectedAccount[payload.accountType] = payload.accountNumber
     })
+    // What an account's page asks for anew isn't known until it has come, nor when it doesn't.
+    .addCase(GET_ACCOUNT_DETAILS.PENDING, (state, { meta }: Pending) => change(state, meta, { details: undefined }))
+    .addCase(GET_ACCOUNT_BALANCE_REPORT.PENDING, (state, { meta }: Pending) =>
+      change(state, meta, { balanceReport: undefined }),
+    )
     .addCase(GET_ACCOUNT_DETAILS.FULFILLED, (state, { payload, meta }: Fulfilled<AccountDetails, AccountMeta>) =>
       change(state, meta, { details: payload }),
     )

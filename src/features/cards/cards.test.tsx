@@ -10,6 +10,7 @@ import { Cards } from './Cards'
 import { getCardsTabConfig, getData } from './list/tabConfig'
 import { normalizer } from './normalizer'
 import { operationRoutes } from './operations/operationRoutes'
+import { getCard } from './selectors'
 
 const [DEBIT, OTHER_DEBIT, CREDIT] = ['5001001', '5001002', '5002001']
 const refusal = errorResponse({ error: { code: 2310, message: 'No', coreMessages: ['Card is held'] } })
@@ -98,6 +99,21 @@ describe('the list', () => {
     await press('showAll')
     await press(`card-${OTHER_DEBIT}`)
     expect(asked().slice(3)).toEqual([[OTHER_DEBIT, undefined]])
+  })
+
+  test('movements that come before the list that was asked for with them stay, until the next visit', async () => {
+    const list = Promise.withResolvers()
+    const lists = [getCards, list.promise]
+    const { store } = await open({ 'GET cards': () => lists.shift() })
+    await press(`card-${DEBIT}`)
+    await act(async () => void store.dispatch({ type: 'ORDER_REJECTED', payload: { error: { unknownOutcome: true } } }))
+    await settle()
+    await act(async () => list.resolve(getCards))
+    await settle()
+    expect(screen.queryAllByTestId(/^movement-/)).not.toEqual([])
+
+    await screen.unmount()
+    expect(getCard(store.getState(), DEBIT)?.movements).toBeUndefined()
   })
 
   test('a refused renewal is tried again, though the card has an earlier page', async () => {

@@ -7,6 +7,7 @@ import type { Fulfilled } from '@/api/requestAction'
 import { mayHaveChangedBank } from '@/reducers/bankChanges'
 import { clear } from '@/reducers/clear'
 import { emptyPagedList, isPageOf, storePage } from '@/reducers/pagedList'
+import { withLoaded } from '@/utils/normalize'
 import { normalizer } from './normalizer'
 import * as types from './types'
 
@@ -47,11 +48,11 @@ const isRequestOutcome = isOutcomeOf<Outcome>(
 
 export const cardsReducer = createReducer(initialState, builder => {
   builder
-    .addCase(types.GET_CARDS.FULFILLED, (state, { payload }: Fulfilled<types.CardList>) => ({
-      ...state,
-      ...payload,
-      status: {},
-    }))
+    .addCase(types.GET_CARDS.FULFILLED, (state, { payload: { entities, result } }: Fulfilled<types.CardList>) => {
+      const held = state.entities.cards
+      const cards = withLoaded(entities.cards, held, 'details', 'movements', 'recharges', 'schedules')
+      return { ...state, entities: { ...entities, cards }, result, status: {} }
+    })
     .addCase(
       types.GET_CARD_DETAILS.FULFILLED,
       (state, { payload, meta }: Fulfilled<types.BankCardDetails, CardMeta>) => {
@@ -64,6 +65,9 @@ export const cardsReducer = createReducer(initialState, builder => {
     })
     .addCase(types.GET_CARD_SUBSCRIPTION_PRODUCTS.FULFILLED, (state, { payload }: Fulfilled<types.Catalogue>) => {
       Object.assign(state.subscriptions, payload)
+    })
+    .addCase(types.clearCardMovements, ({ entities }) => {
+      for (const card of Object.values(entities.cards)) delete card.movements
     })
     .addCase(clear, () => initialState)
     .addMatcher(isMovementsPage, (state, action) => {

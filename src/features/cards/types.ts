@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit'
 import { asyncActionType } from '@/api/asyncActionType'
 import type { DeliveryBranch } from '@/api/records/branches'
 import type { CardCatalogue, CardProduct, CardRequestEntity, ProductImage } from '@/api/records/cardRequests'
@@ -38,6 +39,8 @@ export const RECHARGE_CARD = asyncActionType('RECHARGE_CARD')
 export const UPDATE_CARD_DEBIT_DAILY_LIMIT = asyncActionType('UPDATE_CARD_DEBIT_DAILY_LIMIT')
 export const BLOCK_DEBIT_CARD = asyncActionType('BLOCK_DEBIT_CARD')
 export const UNBLOCK_DEBIT_CARD = asyncActionType('UNBLOCK_DEBIT_CARD')
+
+export const clearCardMovements = createAction('CLEAR_CARD_MOVEMENTS')
 
 export const forEveryCardType = <Value>(make: (type: CardType) => Value): Record<CardType, Value> => ({
   debit: make('debit'),

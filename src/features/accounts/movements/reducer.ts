@@ -21,5 +21,7 @@ export const movementReducer = createReducer(initialState, builder => {
       movement.subcategory = meta.subcategoryId
     })
     .addCase(clear, () => initialState)
-    .addMatcher(isPageOf<Movement>(REFRESH_MOVEMENTS, NEXT_MOVEMENTS), storePage)
+    .addMatcher(isPageOf<Movement>(REFRESH_MOVEMENTS, NEXT_MOVEMENTS), (state, action) =>
+      storePage(state, action, 'details'),
+    )
 })

@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useEffect, useMemo } from 'react'
 import { StyleSheet } from 'react-native'
 import { useMayOpen } from '@/features/access/session/rights'
 import { useNavigation } from '@/navigation/hooks'
@@ -12,14 +12,16 @@ import Preloader from '@/ui/screen/Preloader'
 import { useLoadOnce } from '@/ui/screen/useLoad'
 import { getCards } from '../actions'
 import CardsHeader from '../CardsHeader'
+import { clearCardMovements } from '../types'
 import CardsTabsRouter from './CardsTabsRouter'
 import { getCardsTabConfig } from './tabConfig'
 
 export default function CardsTabsRouterContainer() {
   const dispatch = useAppDispatch()
   const { navigate } = useNavigation()
-  // Once: a new list drops what the cards hold.
   const load = useLoadOnce(() => dispatch(getCards()))
+  // A card keeps its pages while the customer looks around here, and the next visit asks for new ones.
+  useEffect(() => () => void dispatch(clearCardMovements()), [dispatch])
   // A list that is loaded again must not take the customer off their tab.
   const numbers = useAppSelector(state => state.cards.result, sameStyle)
   const tabs = useMemo(() => {

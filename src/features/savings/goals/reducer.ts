@@ -4,6 +4,7 @@ import type { ConditionsDocument } from '@/api/records/reports'
 import type { GoalSavingDetails, SavingsInformation, SavingsTotal } from '@/api/records/savings'
 import type { Fulfilled } from '@/api/requestAction'
 import { clear } from '@/reducers/clear'
+import { withLoaded } from '@/utils/normalize'
 import {
   CREATE_SAVINGS,
   clearSavingsConditions,
@@ -45,7 +46,11 @@ const isOutcome = isOutcomeOf(
 
 export const savingsReducer = createReducer(initialState, builder => {
   builder
-    .addCase(GET_SAVINGS.FULFILLED, (state, { payload }: Fulfilled<ListedGoals>) => ({ ...state, ...payload }))
+    .addCase(GET_SAVINGS.FULFILLED, (state, { payload }: Fulfilled<ListedGoals>) => ({
+      ...state,
+      ...payload,
+      entities: withLoaded(payload.entities, state.entities, 'details'),
+    }))
     .addCase(GET_SAVINGS_INFORMATION.FULFILLED, (state, { payload }: Fulfilled<SavingsInformation>) => {
       state.informations = payload
     })
