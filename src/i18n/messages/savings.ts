@@ -94,6 +94,10 @@ export const savings = {
   'savings.transfer.amount': { PT: 'Montante da transferência', EN: 'Transfer amount' },
   'savings.transfer.last': { PT: 'Última transferência', EN: 'Last transfer' },
   'savings.transfer.next': { PT: 'Próxima transferência', EN: 'Next transfer' },
+  'savings.unavailable': {
+    PT: 'Esta poupança já não permite esta operação',
+    EN: 'This savings goal no longer allows this operation',
+  },
 
   'requestSavings.products': { PT: 'Produtos', EN: 'Products' },
   'requestSavings.component.amount.max': { PT: 'Montante máximo', EN: 'Maximum amount' },

@@ -3,6 +3,7 @@ import { isOutcomeOf } from '@/api/asyncActionType'
 import type { ConditionsDocument } from '@/api/records/reports'
 import type { GoalSavingDetails, SavingsInformation, SavingsTotal } from '@/api/records/savings'
 import type { Fulfilled } from '@/api/requestAction'
+import { mayHaveChangedBank } from '@/reducers/bankChanges'
 import { clear } from '@/reducers/clear'
 import { withLoaded } from '@/utils/normalize'
 import {
@@ -64,10 +65,15 @@ export const savingsReducer = createReducer(initialState, builder => {
       state.amount = payload.amount
       state.currency = payload.currency ?? ''
     })
+    // The goals are shown without it, and an old one would not be their sum.
+    .addCase(GET_SAVINGS_TOTAL.REJECTED, state => {
+      state.amount = undefined
+    })
     .addCase(GET_SAVINGS_DETAILS.FULFILLED, (state, action: Fulfilled<GoalSavingDetails, { savingsId: number }>) => {
       const goal = state.entities[action.meta.savingsId]
       if (goal) goal.details = action.payload
     })
     .addCase(clear, () => initialState)
+    .addMatcher(mayHaveChangedBank, state => ({ ...state, entities: {}, result: [] }))
     .addMatcher(isOutcome, (state, { payload }) => ({ ...state, status: payload }))
 })

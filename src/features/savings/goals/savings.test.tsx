@@ -108,6 +108,14 @@ describe('the first screen', () => {
     expect(screen.getByTestId('summary')).toHaveTextContent(/CHF/)
   })
 
+  test('shows no old total for goals that have come anew', async () => {
+    const totals = [getTotalSavings, refused]
+    await open({ replies: { 'GET savings/total': () => totals.shift() } })
+    expect(screen.getByTestId('savingsTotal')).not.toHaveTextContent('-')
+    await walk('newSavings', 'back')
+    expect(screen.getByTestId('savingsTotal')).toHaveTextContent('-')
+  })
+
   test('tells a daily goal one amount per day', async () => {
     await open({ goals: [{ ...automatic, recurringFrequency: 'daily', recurringValue: 7, nextRecurringValue: 7 }] })
     await press('saving-2')
@@ -336,6 +344,30 @@ describe('an operation', () => {
     await walk('saving-1', 'reinforce', 'amount=25', 'submit', 'emptyStateLink')
     expectText('175.75')
     expect(screen.getByTestId('amount')).toHaveDisplayValue('25')
+  })
+
+  test.each([
+    ['finished it', []],
+    ['emptied it', [{ ...manual, currentAmount: 0 }]],
+  ])('whose reply was lost, but which %s, leaves no form to repeat it', async (_, left) => {
+    const lists = [[manual], left]
+    const lost = { 'POST savings/terminate-saving/account': noConnection }
+    await open({ replies: { 'GET savings': () => ({ savings: lists.shift() }), ...lost } })
+    await walk('saving-1', 'finish', 'submit')
+    expectText('This savings goal no longer allows this operation')
+    expect(screen.queryByTestId('submit')).toBeNull()
+  })
+
+  test('into another goal starts from what an order in doubt has left', async () => {
+    const listed = { savings: [manual, automatic] }
+    const lists = [listed, refused, { savings: [{ ...manual, currentAmount: 50.75 }, automatic] }]
+    await open({
+      replies: { 'GET savings': () => lists.shift(), 'POST savings/terminate-saving/account': noConnection },
+    })
+    await walk('saving-1', 'finish', 'continue', 'submit', 'back', 'savings', 'continue')
+    expect(screen.getByTestId('amount')).toHaveDisplayValue('50.75')
+    await press('submit')
+    expect(screen.getByTestId('summary')).toHaveTextContent(/SAVED50\.75.*AMOUNT50\.75/)
   })
 
   test.each([

@@ -7,6 +7,7 @@ import { useAccountsLoad } from '@/features/accounts/useAccountsLoad'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import EmptyState from '@/ui/screen/EmptyState'
 import Preloader from '@/ui/screen/Preloader'
 import ProgressHeader from '@/ui/screen/ProgressHeader'
 import { getSavingsList } from '../actions'
@@ -32,15 +33,21 @@ export default function AmountStep({ flow, onSubmit }: Props) {
   usePreload(summaryRoute)
 
   const goals = useAppSelector(getGoals)
-  const saving = { ...opened, ...goals.find(({ id }) => id === opened.id), currency: opened.currency }
+  const listed = goals.find(({ id }) => id === opened.id)
+  const saving = { ...opened, ...listed, currency: opened.currency }
   const accounts = useAppSelector(state => getCurrentAccountsIn(state, saving.currency))
-  // The goals are shown also when the accounts couldn't be loaded with them, and an order in doubt may have changed both.
-  const isHeld = accounts.some(({ balance }) => balance !== undefined)
   const others = isTransfer ? otherSides(goals, saving.id, operationType) : []
-  // The accounts last: once they are held, a new try asks for nothing.
-  const accountsLoad = useAccountsLoad(others[0] ?? accounts[0], () =>
-    isTransfer || isHeld ? undefined : dispatch(getSavingsList()).then(() => dispatch(getAccounts('current'))),
+
+  // An order in doubt makes the store forget goals and balances. The accounts may also have failed to load with the goals.
+  const hasBalances = accounts.some(({ balance }) => balance !== undefined)
+  const { load, empty } = useAccountsLoad(isTransfer ? others[0] : accounts[0], () =>
+    Promise.all([
+      !listed && dispatch(getSavingsList()),
+      !isTransfer && !hasBalances && dispatch(getAccounts('current')),
+    ]),
   )
+  // It may also have finished or emptied the goal.
+  const isOpen = listed && (isReinforcement || listed.currentAmount > 0) && (!isTransfer || others.length > 0)
 
   function submit(amount: number, side?: string) {
     const otherSaving = goalOf(others, side)
@@ -50,20 +57,22 @@ export default function AmountStep({ flow, onSubmit }: Props) {
   }
 
   const sides = sidesOf[operationType]
-  const banner =
-    others.length > 0 ? (
-      <SavingsField
-        name="side"
-        label={intl.formatMessage({ id: `app.${sides.other}` })}
-        others={others}
-        currency={saving.currency}
-      />
-    ) : (
-      <AccountField name="side" side={sides.other} accounts={accounts} />
-    )
+  const banner = isTransfer ? (
+    <SavingsField
+      name="side"
+      label={intl.formatMessage({ id: `app.${sides.other}` })}
+      others={others}
+      currency={saving.currency}
+    />
+  ) : (
+    <AccountField name="side" side={sides.other} accounts={accounts} />
+  )
 
   return (
-    <Preloader {...accountsLoad}>
+    <Preloader
+      load={load}
+      empty={isOpen ? empty : <EmptyState titleId={titleId} messageId="savings.unavailable" icon="goal-account" />}
+    >
       <ProgressHeader
         title={intl.formatMessage({ id: titleId })}
         step={stepsOf(skipToStepOne) - 1}
@@ -71,6 +80,8 @@ export default function AmountStep({ flow, onSubmit }: Props) {
         onPressBack={() => (skipToStepOne ? navigate('SavingsContainer') : goBack())}
       />
       <TermOperationsForm
+        // It starts with all that a goal holds which is finished.
+        key={flow === 'finish' ? saving.currentAmount : undefined}
         {...{ operationType, banner }}
         subject={
           <SavingsBanner
