@@ -33,7 +33,8 @@ export function useAccountMovements(accountType: 'current' | 'term', conditions?
     list: useAppSelector(state => state.movements),
     query: accountNumber ? { accountNumber, limit, ...conditions } : undefined,
     getPage: (query, page) => async () => {
-      await accountsUnderWay.current
+      // When they fail, the accounts that are held still have their movements.
+      await accountsUnderWay.current?.catch(() => {})
       return dispatch((page.offset ? getNextMovements : getMovementList)(query, page))
     },
     emptyId: 'movements.empty',
