@@ -38,8 +38,8 @@ let latest = never
 let latestTarget: unknown
 
 /**
- * For something that can be pressed. Tells of each press whether it was meant: the second half of a double tap is not
- * when it hits something else than the first did, because that has come up or moved under the finger since.
+ * For something that can be pressed: tells of each press whether it was meant. The second half of a double tap on "Next"
+ * is not when it hits "Confirm", which has come up under the finger since.
  */
 export function createPressFilter() {
   let lastMeant = never

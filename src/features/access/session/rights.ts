@@ -20,10 +20,9 @@ export const getHeldPermissions = (state: RootState) => getRights(state).permiss
 const areRightsUnknown = (state: RootState) => getHeldPermissions(state).length === 0 && state.menu.loadFailed !== false
 
 /**
- * Whether the customer may use what stands behind a menu entry, also after a first login, when there are no rights yet.
- * While they are under way the answer is `undefined`: nothing is offered that might have to go again, but no request is
- * held back. Where they couldn't be loaded, every way is open. Either way the bank is the judge. Only an action inside a
- * screen always needs its right at hand.
+ * Whether a menu entry would open, or `undefined` while the rights of a first login are under way. Then "Cartões" isn't
+ * offered yet, for it might have to go again, but a screen that needs the accounts asks for them already. Where the
+ * rights couldn't be loaded, every way is open. Either way the bank is the judge.
  */
 function mayUse(state: RootState, id: MenuId) {
   return areRightsUnknown(state) ? state.menu.loadFailed : isAllowed(id, getRights(state))
@@ -43,8 +42,8 @@ export const useMayListAccounts = (type: 'current' | 'term') =>
   useAppSelector(state => mayUse(state, `${type}-accounts`) !== false)
 
 /**
- * For a part of a screen that has a right of its own: whether the customer lacks it, so that a refusal to load it will
- * last. It is asked for in any case, since a bank may answer without having named the right.
+ * For a part of a screen with a right of its own, such as an account's movements: a refusal to load them will last. They
+ * are asked for in any case, since a bank may answer without having named the right.
  */
 export const useIsBarred = (operation: Permission) =>
   useAppSelector(state => !areRightsUnknown(state) && !getHeldPermissions(state).includes(operation))
