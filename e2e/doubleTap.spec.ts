@@ -28,6 +28,8 @@ test('a double tap chooses one period, though the row scrolls another one under 
   await press(page, 'submit', 'openModal')
   const monthly = shown(page, 'Monthly')
   const place = await middleOf(monthly)
+  // A panel takes no touch at first.
+  await expect.poll(() => idAt(page, place)).toBe('Monthly')
 
   // No machine is too slow for a double tap while the time stands still.
   await page.clock.setFixedTime(await now(page))
@@ -86,4 +88,32 @@ test('a summary is not confirmed by a finger that comes down elsewhere before an
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await page.mouse.click(...place)
   await expect(shown(page, 'coordinate0')).toBeVisible()
+})
+
+test('nor is a withdrawal cancelled by one that comes down on the panel which has just opened', async ({
+  page,
+  bank,
+}) => {
+  await page.clock.install()
+  await logIn(page, 'ana', 'sandbox1')
+  await expectDashboard(page)
+  await press(page, 'widget-cardless-withdrawal')
+  const row = page
+    .getByTestId(/^withdrawal-/)
+    .filter({ visible: true })
+    .first()
+  await row.click()
+  const place = await middleOf(shown(page, 'cancel'))
+  await press(page, 'modalClose')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+
+  await page.clock.pauseAt(await now(page))
+  await row.click()
+  await expect(page.getByRole('dialog')).toHaveCount(1)
+  await page.clock.runFor(400)
+  await page.mouse.click(...place)
+  await page.clock.resume()
+  await press(page, 'modalClose')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  expect(bank.requests().filter(({ method }) => method === 'DELETE')).toEqual([])
 })

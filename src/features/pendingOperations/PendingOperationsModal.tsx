@@ -8,7 +8,6 @@ import { spacings } from '@/theme/spacings'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Divider from '@/ui/base/Divider'
 import Text from '@/ui/base/Text'
-import UnreadCover from '@/ui/base/UnreadCover'
 import Button from '@/ui/buttons/Button'
 import FormGroup from '@/ui/form/FormGroup'
 import { RecapColumns } from '@/ui/form/Recap'
@@ -80,7 +79,6 @@ export default function DPendingOperationsModal({ operation, details, onApprove,
             {decision('approve')}
             {decision('reject')}
           </View>
-          <UnreadCover />
         </View>
         {details?.type && <DPendingOperationsModalCollapsable details={details} />}
       </ScrollView>

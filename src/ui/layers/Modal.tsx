@@ -8,6 +8,7 @@ import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet, scale, screen } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
+import UnreadCover from '@/ui/base/UnreadCover'
 import { between } from '@/ui/base/useProgress'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import { BottomInset } from '@/ui/screen/BottomInset'
@@ -91,7 +92,7 @@ export function DModal({
           </AboveKeyboard>
         </Animated.View>
         {/* What was answered and is on its way out must not be answered again. */}
-        {!modalVisible && <View onStartShouldSetResponder={presses.note} style={style.shield} />}
+        {modalVisible ? <UnreadCover /> : <View onStartShouldSetResponder={presses.note} style={style.shield} />}
       </View>
     </Window>
   )
