@@ -88,24 +88,27 @@ export function DPicker<Value>({
             {label}
           </Text>
         ) : null}
-        <ScrollView id={listId} role="radiogroup" aria-label={label} bounces={false}>
-          {items.map((item, index) => (
-            <Checkable
-              // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat, and values may be records
-              key={index}
-              role="radio"
-              checked={item === current}
-              testID={`${testID}-${data.indexOf(item)}`}
-              onPress={() => choose(item)}
-              style={[style.item, item === current && style.current]}
-            >
-              <Text numberOfLines={0} style={style.itemLabel}>
-                {item.label}
-              </Text>
-              {item === current && <Icon name="checked" size="xs" color="primary" />}
-            </Checkable>
-          ))}
-        </ScrollView>
+        {/* On the list itself, this role would hide from Android's screen reader that there is more to scroll to. */}
+        <View id={listId} role="radiogroup" aria-label={label} style={style.list}>
+          <ScrollView bounces={false}>
+            {items.map((item, index) => (
+              <Checkable
+                // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat, and values may be records
+                key={index}
+                role="radio"
+                checked={item === current}
+                testID={`${testID}-${data.indexOf(item)}`}
+                onPress={() => choose(item)}
+                style={[style.item, item === current && style.current]}
+              >
+                <Text numberOfLines={0} style={style.itemLabel}>
+                  {item.label}
+                </Text>
+                {item === current && <Icon name="checked" size="xs" color="primary" />}
+              </Checkable>
+            ))}
+          </ScrollView>
+        </View>
       </Modal>
     </>
   )
@@ -125,6 +128,7 @@ const styles = (theme: Theme, { disabled }: Pick<Props, 'disabled'>) =>
       backgroundColor: theme.color('white'),
     },
     heading: { paddingHorizontal: spacings.sm, paddingVertical: 12 },
+    list: { flexShrink: 1 },
     item: {
       outlineOffset: -2,
       paddingHorizontal: spacings.sm,
