@@ -8,7 +8,7 @@ import { createFocus } from './focus'
 import { getActiveRoute } from './getCurrentRoute'
 import { useIsDrawerOpen, useIsFocused } from './hooks'
 import { createNavigationReducer, getNextState } from './router'
-import type { NavigationState } from './types'
+import type { Branch } from './types'
 import { TreeView } from './views/TreeView'
 
 /**
@@ -58,7 +58,7 @@ export function IndependentNavigator({ navigator }: { navigator: Navigator }) {
   return <TreeView navigator={navigator} state={state} tree={tree} />
 }
 
-function moveFocus({ comingFocus, drawnFocus }: Tree, state?: NavigationState) {
+function moveFocus({ comingFocus, drawnFocus }: Tree, state?: Branch) {
   comingFocus.moveTo(state)
   drawnFocus.moveTo(state)
 }

@@ -1,5 +1,5 @@
 import { getActiveRoutes, getCurrentRoute } from './getCurrentRoute'
-import type { NavigationState } from './types'
+import type { Branch } from './types'
 
 type Watcher = { key: string; isFocused: boolean; onChange: (isFocused: boolean) => void }
 
@@ -23,8 +23,9 @@ export function createFocus() {
     arrival: () => arrival,
 
     /** Moves the focus to the active routes of `state`; without a state, away from all routes. */
-    moveTo(state?: NavigationState) {
-      focused = state ? getActiveRoutes(state).map(route => route.key) : []
+    moveTo(state?: Branch) {
+      // The tree itself too, for what a navigator draws around its routes.
+      focused = state ? [state.key, ...getActiveRoutes(state).map(route => route.key)] : []
       const now = state && getCurrentRoute(state)
       if (now && now.key !== arrival?.key) arrival = { key: now.key, routeName: now.routeName, fromKey: arrival?.key }
       for (const watcher of watchers) tell(watcher, false)

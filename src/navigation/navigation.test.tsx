@@ -13,7 +13,7 @@ import { createDrawerNavigator } from './createDrawerNavigator'
 import type { Navigator } from './createNavigator'
 import { createStackNavigator } from './createStackNavigator'
 import { createSwitchNavigator } from './createSwitchNavigator'
-import { useAnyParams, useNavigation, useParams, useRouteEvent } from './hooks'
+import { useAnyParams, useIsFocused, useNavigation, useParams, useRouteEvent } from './hooks'
 import { IndependentNavigator } from './IndependentNavigator'
 import { NavigationRoot } from './NavigationRoot'
 import { navigationMiddleware } from './navigationMiddleware'
@@ -234,6 +234,21 @@ describe('an independent navigator', () => {
     await dispatch(goBack())
     const events = logged().filter(event => /^did.* Inner/.test(event))
     expect(events).toEqual(['didFocus Inner', 'didBlur Inner', 'didFocus Inner'])
+  })
+
+  test('counts what stands around its routes as on show', async () => {
+    const Stack = createStackNavigator(probes('Inner'))
+    const Around = () => <Text>{useIsFocused() ? 'on show' : 'away'}</Text>
+    const drawn = () => (
+      <>
+        <Around />
+        <Stack />
+      </>
+    )
+    const dispatch = await showAround(Object.assign(drawn, { router: Stack.router, preload: Stack.preload }))
+    expect(isShown('on show')).toBe(true)
+    await dispatch(navigate('SampleB'))
+    expect(isMounted('away')).toBe(true)
   })
 
   test('takes the back button only while it can go back', async () => {
