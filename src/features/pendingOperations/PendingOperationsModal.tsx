@@ -8,6 +8,7 @@ import { spacings } from '@/theme/spacings'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Divider from '@/ui/base/Divider'
 import Text from '@/ui/base/Text'
+import Title from '@/ui/base/Title'
 import Button from '@/ui/buttons/Button'
 import FormGroup from '@/ui/form/FormGroup'
 import { RecapColumns } from '@/ui/form/Recap'
@@ -57,9 +58,9 @@ export default function DPendingOperationsModal({ operation, details, onApprove,
       <Modal.Header label={intl.formatMessage({ id: 'pendingOperations.modal.type' })} onModalClose={close} />
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.body}>
-          <Text type="callout" numberOfLines={0} style={styles.description}>
+          <Title type="callout" numberOfLines={0} style={styles.description}>
             {description}
-          </Text>
+          </Title>
           <RecapColumns>
             <TextGroup label={intl.formatMessage({ id: 'app.username' })} value={userCode} />
             <FormGroup label={intl.formatMessage({ id: 'app.amount' })} alignLabel="right">

@@ -1,5 +1,12 @@
-import type { ReactNode } from 'react'
-import { Text as NativeText, Platform, type StyleProp, StyleSheet, type TextStyle } from 'react-native'
+import type { ReactNode, Ref } from 'react'
+import {
+  Text as NativeText,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  type TextInstance,
+  type TextStyle,
+} from 'react-native'
 import { inject, type Themed } from '@/theme/inject'
 import { legible, onWhite } from '@/theme/legible'
 import type { Theme } from '@/theme/themeCreator'
@@ -92,9 +99,10 @@ export type TextProps = {
   numberOfLines?: number
   /** How many times its size the phone's setting may make it, where there is less room than its type expects. */
   maxGrowth?: number
-  /** "heading" for the title of a screen, a dialog or a section: screen readers jump from one to the next. */
+  /** "heading" for that of a section: screen readers jump from one to the next. A screen or a panel has a `Title`. */
   role?: 'heading' | 'alert'
   testID?: string
+  ref?: Ref<TextInstance>
   style?: StyleProp<TextStyle>
   children: ReactNode
 }
@@ -105,11 +113,13 @@ export function DText({
   maxGrowth = typeScale[type].growth,
   role,
   testID,
+  ref,
   style,
   children,
 }: Themed<TextProps, typeof styles>) {
   return (
     <NativeText
+      ref={ref}
       role={role}
       aria-label={typeof children === 'string' ? spokenAmount(children) : undefined}
       testID={testID}

@@ -1,12 +1,13 @@
 import { useState } from 'react'
 import { type IntlShape, useIntl } from 'react-intl'
-import { Platform, ScrollView, type TextInputProps, View, type ViewStyle } from 'react-native'
+import { Platform, ScrollView, type TextInputProps, View, type ViewInstance, type ViewStyle } from 'react-native'
 import type { Schema } from 'yup'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
 import Text from '@/ui/base/Text'
+import { useTitle } from '@/ui/base/Title'
 import Touchable, { minimumTarget } from '@/ui/base/Touchable'
 import Modal from '@/ui/layers/Modal'
 import { lazy } from '@/utils/lazy'
@@ -115,6 +116,7 @@ function Dialog({
     if (isVisible && check(value)) onAccept?.(value)
   }
 
+  const question = useTitle<ViewInstance>()
   const isMeant = usePressFilter()
   function acceptByKey() {
     if (isMeant()) accept()
@@ -131,14 +133,17 @@ function Dialog({
   return (
     <View role="alertdialog" aria-label={title} style={style.panel}>
       <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled" contentContainerStyle={style.body}>
-        <Text role="heading" type="headline" align={look.align} numberOfLines={0}>
-          {title}
-        </Text>
-        {description ? (
-          <Text type="callout" align={look.align} numberOfLines={0} style={style.description}>
-            {description}
+        {/* One stop for a screen reader, as in the system's own dialogs. */}
+        <View ref={question} accessible>
+          <Text role="heading" type="headline" align={look.align} numberOfLines={0}>
+            {title}
           </Text>
-        ) : null}
+          {description ? (
+            <Text type="callout" align={look.align} numberOfLines={0} style={style.description}>
+              {description}
+            </Text>
+          ) : null}
+        </View>
         {hasInput && inputType === 'amount' && (
           <InputAmount
             testID="amount"

@@ -7,6 +7,7 @@ import { sameStyle } from '@/theme/styleValues'
 import type { Theme } from '@/theme/themeCreator'
 import Icon from '@/ui/base/Icon'
 import Text from '@/ui/base/Text'
+import Title from '@/ui/base/Title'
 import Touchable, { minimumTarget } from '@/ui/base/Touchable'
 import Modal from '@/ui/layers/Modal'
 import Checkable from './Checkable'
@@ -84,9 +85,9 @@ export function DPicker<Value>({
         style={style.panel}
       >
         {label ? (
-          <Text role="heading" type="headline" numberOfLines={2} style={style.heading}>
+          <Title type="headline" numberOfLines={2} style={style.heading}>
             {label}
-          </Text>
+          </Title>
         ) : null}
         {/* On the list itself, this role would hide from Android's screen reader that there is more to scroll to. */}
         <View id={listId} role="radiogroup" aria-label={label} style={style.list}>

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
+import Title from '@/ui/base/Title'
 import IconButton from '@/ui/buttons/IconButton'
 import { parseDateTimes } from '@/utils/formatters'
 
@@ -16,9 +17,9 @@ export function DModalHeader({ label, date, closeTestID = 'modalClose', onModalC
     <View style={styles.header}>
       <View style={styles.texts}>
         {label ? (
-          <Text role="heading" type="caption" color="dark-light" numberOfLines={0} style={styles.label}>
+          <Title type="caption" color="dark-light" numberOfLines={0} style={styles.label}>
             {label}
-          </Text>
+          </Title>
         ) : null}
         {Object.entries(times).map(([part, text]) => (
           <Text key={part} type="caption" color="dark-light">

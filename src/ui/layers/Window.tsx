@@ -1,7 +1,7 @@
-import { Component, type ReactNode, type RefObject, useEffect, useId, useLayoutEffect, useRef, useState } from 'react'
-import { AccessibilityInfo, StyleSheet, TextInput, type TextInputInstance, View, type ViewInstance } from 'react-native'
+import { Component, type ReactNode, type RefObject, useId, useLayoutEffect, useRef, useState } from 'react'
+import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native'
 import { screenKeyboard } from '@/platform/screenKeyboard'
-import { lastPressed } from '@/ui/base/lastPressed'
+import { InReadingLayer, useReadingLayer } from '@/ui/base/readingLayers'
 import { useCarriedContexts } from '@/utils/carriedContexts'
 import { signsOfLife } from '@/utils/signsOfLife'
 import { createLayers } from './createLayers'
@@ -62,25 +62,20 @@ const FocusRefuge = ({ ref }: { ref: RefObject<TextInputInstance | null> }) => (
 )
 
 function Dialog({ leaving, label, onRequestClose, children }: WindowProps) {
-  const view = useRef<ViewInstance>(null)
-
-  // By itself a screen reader follows only to a window of the system's, and back to where it was.
-  useEffect(() => {
-    if (leaving) return
-    const opener = lastPressed.current
-    readOnFrom(view.current)
-    return () => readOnFrom(opener)
-  }, [leaving])
+  const layer = useReadingLayer(!leaving, label)
 
   return (
-    <View ref={view} role="dialog" aria-label={label} onAccessibilityEscape={onRequestClose} style={styles.fill}>
-      {children}
+    // A view that collapses takes no gesture.
+    <View
+      role="dialog"
+      aria-label={label}
+      collapsable={false}
+      onAccessibilityEscape={onRequestClose}
+      style={styles.fill}
+    >
+      <InReadingLayer value={layer}>{children}</InReadingLayer>
     </View>
   )
-}
-
-function readOnFrom(place: typeof lastPressed.current | null) {
-  if (typeof place === 'object' && place?.isConnected) AccessibilityInfo.sendAccessibilityEvent(place, 'focus')
 }
 
 /** The children keep only the contexts that are marked as `carried`. */

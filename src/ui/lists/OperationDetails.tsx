@@ -3,6 +3,7 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Text from '@/ui/base/Text'
+import Title from '@/ui/base/Title'
 import FormGroup from '@/ui/form/FormGroup'
 import { RecapColumns } from '@/ui/form/Recap'
 import TextGroup from '@/ui/form/TextGroup'
@@ -22,9 +23,9 @@ export default function OperationDetails({ description, details, amount, currenc
   return (
     <>
       {description ? (
-        <Text role="heading" type="callout" numberOfLines={0} style={styles.description}>
+        <Title type="callout" numberOfLines={0} style={styles.description}>
           {description}
-        </Text>
+        </Title>
       ) : null}
       {details.map(({ label, value }) => (value ? <TextGroup key={label} label={label} value={value} /> : null))}
       <RecapColumns>

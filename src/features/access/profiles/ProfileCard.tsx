@@ -1,5 +1,6 @@
+import type { Ref } from 'react'
 import { type IntlShape, useIntl } from 'react-intl'
-import { type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native'
+import { type HostInstance, type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native'
 import type { CoreVersion } from '@/api/records/configuration'
 import type { Contract } from '@/api/records/login'
 import { StyleSheet } from '@/theme/scaling'
@@ -28,6 +29,8 @@ type Props = {
   highlight?: boolean
   avatarSize?: AvatarSize
   titleProps?: Partial<TextProps>
+  /** Of what a screen reader stops at for the name: all of a card that can be pressed. */
+  titleRef?: Ref<HostInstance>
   onPress?: () => void
   style?: StyleProp<ViewStyle>
 }
@@ -50,6 +53,7 @@ export function DProfileCard({
   highlight = false,
   avatarSize = 'md',
   titleProps,
+  titleRef,
   onPress,
   style,
 }: Props) {
@@ -64,7 +68,7 @@ export function DProfileCard({
       </View>
       {!isRow && contract === 'corporate' && <CorporateBadge style={styles.badge} />}
       <View style={isRow ? styles.beside : styles.below}>
-        <Text type="title" color={color} {...titleProps}>
+        <Text ref={onPress ? undefined : titleRef} type="title" color={color} {...titleProps}>
           {message || name}
         </Text>
         {time ? (
@@ -89,7 +93,7 @@ export function DProfileCard({
   )
 
   const card = { testID: 'profileCard', style: [styles[orientation], style], children: content }
-  return onPress ? <Touchable.WithoutFeedback {...card} onPress={() => onPress()} /> : <View {...card} />
+  return onPress ? <Touchable.WithoutFeedback {...card} ref={titleRef} onPress={() => onPress()} /> : <View {...card} />
 }
 
 const styles = StyleSheet.create({

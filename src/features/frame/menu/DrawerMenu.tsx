@@ -9,10 +9,13 @@ import { useIsDrawerOpen, useNavigationState } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getShownProfile } from '@/reducers/profiles/selectors'
+import type { Profile } from '@/reducers/profiles/types'
 import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
+import { InReadingLayer, useReadingLayer } from '@/ui/base/readingLayers'
+import { useTitle } from '@/ui/base/Title'
 import TreeList, { type TreeEntry } from '@/ui/lists/TreeList'
 import { menuRoutes } from '@/utils/constants'
 import { openMenuItem } from './actions'
@@ -34,18 +37,19 @@ export default function DMenuContainer() {
     >
       <View style={[styles.header, { borderBottomColor: theme.color('dark', 'lighter') }]}>
         <Icon name="logo-morv" size="lg" color="primary" style={styles.logo} />
-        {profile && (
-          <DProfileCard
-            name={profile.name}
-            image={profile.image}
-            contract={profile.contract}
-            time={profile.lastLogin}
-            titleProps={{ type: 'callout' }}
-          />
-        )}
+        <InReadingLayer value={useReadingLayer(useIsDrawerOpen())}>
+          {profile && <Customer profile={profile} />}
+        </InReadingLayer>
       </View>
       <MenuTree />
     </View>
+  )
+}
+
+function Customer({ profile: { name, image, contract, lastLogin } }: { profile: Profile }) {
+  const title = useTitle()
+  return (
+    <DProfileCard {...{ name, image, contract }} time={lastLogin} titleProps={{ type: 'callout' }} titleRef={title} />
   )
 }
 

@@ -7,6 +7,7 @@ import { spacings } from '@/theme/spacings'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
 import Divider from '@/ui/base/Divider'
 import Text from '@/ui/base/Text'
+import Title from '@/ui/base/Title'
 import FormattedDate from '@/ui/dates/FormattedDate'
 import { RecapColumns } from '@/ui/form/Recap'
 import Modal from '@/ui/layers/Modal'
@@ -25,9 +26,9 @@ export default function DScheduledPaymentModal({ payment, isModalVisible, onModa
     <Modal modalVisible={isModalVisible} onModalClose={onModalClose} aria-label={titleOf(payment)}>
       <Modal.Header date={dayOf(payment)} onModalClose={onModalClose} />
       <ScrollView bounces={false} contentContainerStyle={styles.body}>
-        <Text role="heading" type="callout" numberOfLines={0}>
+        <Title type="callout" numberOfLines={0}>
           {titleOf(payment)}
-        </Text>
+        </Title>
         <ListGroup.Item {...labelled('paymentSchedule.operation')}>
           <Text type="callout">{accountOrBillingNumber}</Text>
         </ListGroup.Item>

@@ -4,7 +4,7 @@ import type { SavedBeneficiary } from '@/api/records/beneficiaries'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Avatar from '@/ui/base/Avatar'
-import Text from '@/ui/base/Text'
+import Title from '@/ui/base/Title'
 import Button from '@/ui/buttons/Button'
 import TextGroup from '@/ui/form/TextGroup'
 import Modal from '@/ui/layers/Modal'
@@ -27,9 +27,9 @@ export default function BeneficiaryDetails({ item, isModalVisible, onModalClose,
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
         <View style={styles.person}>
           <Avatar size="md" letter={initialOf(item)} />
-          <Text role="heading" type="bodybold" align="center" numberOfLines={0}>
+          <Title type="bodybold" align="center" numberOfLines={0}>
             {item.name}
-          </Text>
+          </Title>
         </View>
         {rows.map(([field, value]) => (
           <TextGroup

@@ -1,0 +1,96 @@
+import { useState } from 'react'
+import { AccessibilityInfo, type HostInstance, TextInput } from 'react-native'
+import { press, renderScreens, settle } from '@/mocks/renderScreens'
+import { createStackNavigator } from '@/navigation/createStackNavigator'
+import { useNavigation } from '@/navigation/hooks'
+import Modal from '@/ui/layers/Modal'
+import Announcement from './Announcement'
+import { lastPressed } from './lastPressed'
+import Text from './Text'
+import Title from './Title'
+import Touchable from './Touchable'
+
+const heard: unknown[] = []
+const opener = Object.assign({ isConnected: true } as HostInstance, { props: { children: 'opener' } })
+
+function First() {
+  const { navigate } = useNavigation()
+  const [panel, setPanel] = useState<'titled' | 'labelled'>()
+  const link = (testID: string, onPress: () => void) => <Touchable.Opacity testID={testID} onPress={onPress} />
+  const open = (kind: typeof panel) => () => {
+    lastPressed.current = opener
+    setPanel(kind)
+  }
+  return (
+    <>
+      <Title>First</Title>
+      {link('forward', () => navigate('SampleSecond'))}
+      {link('open', open('titled'))}
+      {link('openLabelled', open('labelled'))}
+      <Modal modalVisible={Boolean(panel)} aria-label="Name">
+        {panel === 'titled' && <Title>Panel</Title>}
+        {link('close', () => setPanel(undefined))}
+        {link('goOn', () => {
+          setPanel(undefined)
+          navigate('SampleSecond')
+        })}
+      </Modal>
+    </>
+  )
+}
+
+function Second() {
+  const { goBack } = useNavigation()
+  return (
+    <>
+      <Title>Second</Title>
+      <Text role="heading">Section</Text>
+      <Announcement role="status" says="Nothing here" />
+      <Touchable.Opacity testID="back" onPress={goBack} />
+    </>
+  )
+}
+
+async function open() {
+  await renderScreens(createStackNavigator({ SampleFirst: { screen: First }, SampleSecond: { screen: Second } }))
+  await settle()
+}
+
+beforeEach(() => {
+  heard.length = 0
+  jest
+    .mocked(AccessibilityInfo.sendAccessibilityEvent)
+    .mockImplementation(place => void heard.push(Reflect.get(place, 'props').children))
+  jest
+    .mocked(AccessibilityInfo.announceForAccessibilityWithOptions)
+    .mockImplementation(text => void heard.push(`"${text}"`))
+})
+
+test.each([
+  {
+    name: 'a new screen, and says what came up there after it',
+    presses: ['forward'],
+    says: ['Second', '"Nothing here"'],
+  },
+  { name: 'one that is gone back to', presses: ['forward', 'back'], says: ['Second', '"Nothing here"', 'First'] },
+  { name: 'a panel, and back to what opened it', presses: ['open', 'close'], says: ['Panel', 'opener'] },
+  { name: 'a screen to which a panel leads', presses: ['open', 'goOn'], says: ['Panel', 'Second', '"Nothing here"'] },
+  { name: 'a panel that has only a name', presses: ['openLabelled'], says: ['"Name"'] },
+])('a screen reader is led to $name', async ({ presses, says }) => {
+  await open()
+  expect(heard.splice(0)).toEqual(['First'])
+  for (const testID of presses) {
+    await press(testID)
+    await settle()
+  }
+  expect(heard).toEqual(says)
+})
+
+test('a screen reader stays with the field that has the focus', async () => {
+  await open()
+  heard.length = 0
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(opener)
+  await press('open')
+  await settle()
+  expect(heard).toEqual([])
+})
