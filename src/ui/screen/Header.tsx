@@ -5,6 +5,7 @@ import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
 import Text, { type TextColor } from '@/ui/base/Text'
+import TitleText from '@/ui/base/Title'
 import Touchable, { minimumTarget } from '@/ui/base/Touchable'
 import IconButton, { type IconButtonProps } from '@/ui/buttons/IconButton'
 import AnimatedHeader from './AnimatedHeader'
@@ -54,9 +55,9 @@ Header.displayName = 'Header'
 /** A screen's title for the middle of a header. A long one takes a second line. */
 function Title({ color, children }: { color?: TextColor; children: ReactNode }) {
   return (
-    <Text role="heading" type="headline" align="center" color={color} numberOfLines={2} maxGrowth={1.3}>
+    <TitleText type="headline" align="center" color={color} numberOfLines={2} maxGrowth={1.3}>
       {children}
-    </Text>
+    </TitleText>
   )
 }
 

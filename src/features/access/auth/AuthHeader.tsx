@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl'
 import { inject, type Themed } from '@/theme/inject'
 import Icon from '@/ui/base/Icon'
-import Text from '@/ui/base/Text'
+import Title from '@/ui/base/Title'
 import Header from '@/ui/screen/Header'
 
 type Props = {
@@ -17,11 +17,7 @@ export function DAuthHeader({ action, isNewUser, icon }: Themed<Props>) {
 
   return isNewUser ? (
     <Header
-      headerLeft={
-        <Text type="headline" role="heading">
-          {intl.formatMessage({ id: 'app.newUser' })}
-        </Text>
-      }
+      headerLeft={<Title type="headline">{intl.formatMessage({ id: 'app.newUser' })}</Title>}
       headerRight={
         action && (
           <Header.Action testID="headerCancel" title={intl.formatMessage({ id: 'app.cancel' })} onPress={action} />

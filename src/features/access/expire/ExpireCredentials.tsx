@@ -6,6 +6,7 @@ import { SecretRuleHint } from '@/features/access/setup/SecretRuleHint'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
+import Title from '@/ui/base/Title'
 import Button from '@/ui/buttons/Button'
 import FormSection from '@/ui/form/FormSection'
 import InputField from '@/ui/form/InputField'
@@ -50,9 +51,9 @@ export function DExpireCredentials({
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <View style={styles.heading}>
-        <Text role="heading" type="title" numberOfLines={0}>
+        <Title type="title" numberOfLines={0}>
           {intl.formatMessage({ id: `expire.${mode}.title` })}
-        </Text>
+        </Title>
         <Text type="footnote" color="dark-light-solid" numberOfLines={0}>
           {intl.formatMessage({ id: 'expire.message' })}
         </Text>

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl'
 import { inject, type Themed } from '@/theme/inject'
 import Icon from '@/ui/base/Icon'
-import Text from '@/ui/base/Text'
+import Title, { TitleMark } from '@/ui/base/Title'
 import IconButton from '@/ui/buttons/IconButton'
 import Header from '@/ui/screen/Header'
 
@@ -13,14 +13,18 @@ type Props = {
 
 function DProfileSelectionHeader({ icon, action }: Themed<Props>) {
   const intl = useIntl()
-  const title = (
-    <Text role="heading" type="headline">
-      {intl.formatMessage({ id: 'profileSelection.title' })}
-    </Text>
-  )
+  const title = intl.formatMessage({ id: 'profileSelection.title' })
   return (
     <Header
-      headerLeft={icon ? <Icon name={icon} color="primary" /> : title}
+      headerLeft={
+        icon ? (
+          <TitleMark title={title}>
+            <Icon name={icon} color="primary" />
+          </TitleMark>
+        ) : (
+          <Title type="headline">{title}</Title>
+        )
+      }
       headerRight={<IconButton testID="back" name="cross" noGutter noBackground onPress={action} />}
     />
   )

@@ -2,13 +2,14 @@ import { View } from 'react-native'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
+import Title from '@/ui/base/Title'
 
 export function StepHeading({ title, message }: { title: string; message: string }) {
   return (
     <View style={styles.heading}>
-      <Text role="heading" type="largetitle" align="center" numberOfLines={0}>
+      <Title type="largetitle" align="center" numberOfLines={0}>
         {title}
-      </Text>
+      </Title>
       <Text type="callout" color="dark-light-solid" align="center" numberOfLines={0}>
         {message}
       </Text>

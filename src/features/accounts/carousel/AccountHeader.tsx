@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { inject, type Themed } from '@/theme/inject'
 import { hasLargeText, StyleSheet } from '@/theme/scaling'
 import CurrencyBadge from '@/ui/base/CurrencyBadge'
-import Text from '@/ui/base/Text'
+import Title from '@/ui/base/Title'
 import Touchable from '@/ui/base/Touchable'
 import IconButton from '@/ui/buttons/IconButton'
 import Header from '@/ui/screen/Header'
@@ -38,8 +38,7 @@ function AccountHeader({
 }: Themed<AccountHeaderProps, typeof styles>) {
   const color = contrast ? 'dark' : 'white'
   const name = (
-    <Text
-      role="heading"
+    <Title
       type="bodybold"
       color={color}
       align="center"
@@ -48,7 +47,7 @@ function AccountHeader({
       style={style.name}
     >
       {account.name}
-    </Text>
+    </Title>
   )
 
   return (

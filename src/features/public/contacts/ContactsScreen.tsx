@@ -24,7 +24,7 @@ export default function DContactsContainer() {
 
   return (
     <>
-      <BankHeader />
+      <BankHeader titleId="app.contacts" />
       <SimpleList
         data={denormalize({ entities: entities.contacts, result: result.contacts })}
         renderItem={group => <ContactGroup key={group.id} group={group} types={entities.types} />}

@@ -7,7 +7,7 @@ import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
-import Text from '@/ui/base/Text'
+import Title from '@/ui/base/Title'
 import Touchable, { minimumTarget } from '@/ui/base/Touchable'
 import Header from '@/ui/screen/Header'
 import ExchangeRateIcon from './ExchangeRateIcon'
@@ -27,9 +27,9 @@ function ExchangeRateHeader({ isPublic, theme, contrast = theme.inkOnGradient ==
   const title = (
     <View style={styles.row}>
       {isPublic && <Header.Back onPress={() => outer?.goBack()} />}
-      <Text role="heading" type="headline" color={onLight ? 'dark' : 'white'} maxGrowth={1.1}>
+      <Title type="headline" color={onLight ? 'dark' : 'white'} maxGrowth={1.1}>
         {intl.formatMessage({ id: isPublic ? 'exchange.public.title' : 'exchange.title' })}
-      </Text>
+      </Title>
     </View>
   )
   const dropDown = (

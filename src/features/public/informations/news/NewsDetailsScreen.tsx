@@ -7,6 +7,7 @@ import { spacings } from '@/theme/spacings'
 import FeatureToggle from '@/ui/base/FeatureToggle'
 import LinearGradient from '@/ui/base/LinearGradient'
 import Text from '@/ui/base/Text'
+import Title from '@/ui/base/Title'
 import IconButton from '@/ui/buttons/IconButton'
 import FormattedDate from '@/ui/dates/FormattedDate'
 import Header from '@/ui/screen/Header'
@@ -42,9 +43,9 @@ export default function DNewsDetails() {
       ) : null}
       <ScrollView contentContainerStyle={styles.text}>
         <FormattedDate date={date} color="dark-light-solid" />
-        <Text role="heading" type="title" numberOfLines={0}>
+        <Title type="title" numberOfLines={0}>
           {title}
-        </Text>
+        </Title>
         <Text type="callout" numberOfLines={0} style={styles.body}>
           {body}
         </Text>
