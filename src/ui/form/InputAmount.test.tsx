@@ -87,7 +87,9 @@ test.each([
   { name: 'a digit begins a new amount', start: 62.4, texts: ['62,407', '0,070', '0,700', '7,000'], end: '70.00' },
   { name: 'so do digits that outrun the drawing', start: 62.4, texts: ['62,407', '62,4070', '62,40700'], end: '7.00' },
   { name: '… and of them the last is erased', start: 62.4, texts: ['62,407', '62,4070', '62,407'], end: '0.07' },
+  { name: '… and of them all are erased', start: 62.4, texts: ['62,409', '62,40', '62,407'], end: '0.07' },
   { name: '… and are drawn at last', start: 62.4, texts: ['62,406', '62,4062', '0,624', '6,240', '62,405'], end: '624.05' },
+  { name: '… and look like the old one', start: 0.5, texts: ['0,505', '0,5050', '0,505'], end: '5.05' },
   { name: 'so does a pasted amount', start: 62.4, texts: ['62,40EUR 70,00'], end: '70.00' },
   { name: 'so does a nought', start: 62.4, texts: ['62,400'], end: '0.00' },
   { name: 'a backspace edits the old one', start: 62.4, texts: ['62,4', '6,245'], end: '62.45' },
@@ -104,11 +106,12 @@ test.each([
   expect(told.at(-1)).toBe(end)
 })
 
-test('keys that come in one go begin one new amount', async () => {
+test('keys that come in one go begin one new amount, and go on with it', async () => {
   const { told } = await showInPortuguese(62.4)
-  const { onChangeText } = input().props
-  await act(async () => ['62,407', '62,4070'].forEach(onChangeText))
+  const enterAtOnce = (...texts: string[]) => act(async () => texts.forEach(input().props.onChangeText))
+  await enterAtOnce('62,407', '62,4070')
   await enter('62,40700')
+  await enterAtOnce('7,005', '7,00')
   await enter('7,000')
   expect(told.at(-1)).toBe('70.00')
 })

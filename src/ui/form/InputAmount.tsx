@@ -15,7 +15,7 @@ import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
 import { minimumTarget } from '@/ui/base/Touchable'
 import { IsCovered } from '@/ui/screen/IsCovered'
-import { amountText, decimalsOf, type FilledIn, typedAmount, typedBehind, withoutDecimals } from './amountText'
+import { amountText, decimalsOf, typedAmount, withoutDecimals } from './amountText'
 import { useEnterSubmit } from './EnterKey'
 import FormErrorMessage from './FormErrorMessage'
 import { focusLine } from './focusLine'
@@ -26,10 +26,6 @@ export type InputAmountProps = Omit<TextInputProps, 'value' | 'defaultValue' | '
   value?: number | string | null
   /** Told the amount as a text with a point and all its decimals: "1234.50". */
   onValueChange?: (amount: string) => void
-  /** What the customer typed here before the entry was last mounted. Any other value counts as filled in for them. */
-  typedBefore?: string
-  /** Told, ahead of `onValueChange`, only what the customer types. */
-  onType?: (amount: string) => void
   /** 0 where whole units are typed. Cents that `value` has show all the same. */
   minimumFractionDigits?: number
   error?: string
@@ -56,8 +52,6 @@ const errorText = { align: 'right' } as const
 export function DInputAmount({
   value,
   onValueChange,
-  typedBefore,
-  onType,
   minimumFractionDigits: decimals = 2,
   error,
   caption,
@@ -80,8 +74,9 @@ export function DInputAmount({
   const given = amountText(value, decimals)
   const [amount, setAmount] = useState(given ?? '')
   if (given !== undefined && given !== amount) setAmount(given)
-  const [ownAmount, setOwnAmount] = useState(typedBefore)
-  const typedOver = useRef<FilledIn>(undefined)
+  const [ownAmount, setOwnAmount] = useState<string>()
+  const isFilledIn = amount !== ownAmount
+  const typedOver = useRef('')
   const [marked, setMarked] = useState<{ start: number; end: number }>()
 
   // A value that the screen sets is told in the same form as a typed one.
@@ -98,28 +93,23 @@ export function DInputAmount({
     if (takesFocus) input.current?.focus()
   }, [takesFocus])
 
-  /** What `text` has of the customer's own, where the rest was filled in. */
+  /** `text` without a filled-in amount, which a phone's field keeps in front of the new one until that is drawn. */
   function ownPart(text: string) {
-    const isUntouched = amount !== ownAmount && shown !== '' && !hasMark
-    const filledIn = isUntouched ? { amount: shown, text: shown } : typedOver.current
-    const own = filledIn && typedBehind(filledIn, text)
-    typedOver.current = own ? { ...filledIn, text } : undefined
-    return own
+    const isDrawn = text.slice(0, -1) === shown || text === shown.slice(0, -1)
+    if (isFilledIn && !hasMark) typedOver.current = /\d/.test(text.slice(shown.length)) ? shown : ''
+    else if (isDrawn || hasMark) typedOver.current = ''
+    return text.startsWith(typedOver.current) ? text.slice(typedOver.current.length) : text
   }
 
   function type(text: string) {
     const own = ownPart(text)
-    const entered = own ?? text
-    const typed = typedAmount(decimals > 0 ? entered : withoutDecimals(entered, own ? '' : shown), decimals)
+    const typed = typedAmount(decimals > 0 ? own : withoutDecimals(own, own === text ? shown : ''), decimals)
     if (typed === undefined) return
     known.current = typed
     setAmount(typed)
     setMarked(undefined)
     // A sign that changes nothing doesn't make a filled-in amount the customer's.
-    if (own || typed !== amount) {
-      setOwnAmount(typed)
-      onType?.(typed)
-    }
+    if (!isFilledIn || own !== text || typed !== amount) setOwnAmount(typed)
     onValueChange?.(typed)
   }
 

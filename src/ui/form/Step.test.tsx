@@ -51,13 +51,12 @@ describe('going back and forth', () => {
         title="Pay"
         step={2}
         maxSteps={2}
-        initialValues={{ note: '', email: `${payee}@`, amount: 62.4 }}
+        initialValues={{ note: '', email: `${payee}@` }}
         basedOn={entity}
         onSubmit={() => {}}
       >
         <InputField name="note" />
         <InputField name="email" />
-        <InputAmountField name="amount" />
       </Step>
     )
   }
@@ -67,17 +66,12 @@ describe('going back and forth', () => {
     await press('start')
   }
 
-  // The last digit goes behind an amount that was typed, and begins a new one where it is filled in.
   test.each([
-    { name: 'keeps what was typed', between: () => {}, shown: ['rent', 'typed', '70.05'] },
-    {
-      name: 'renews what a changed answer gave',
-      between: () => type('payee', 'rui'),
-      shown: ['rent', 'rui@', '70.05'],
-    },
-    { name: 'forgets a step whose basis changed', between: () => type('entity', '7'), shown: ['', '@', '0.05'] },
-    { name: 'forgets what was typed for another operation', between: () => press('reuse'), shown: ['', '@', '0.05'] },
-    { name: 'starts empty once the wizard was left', between: startAgain, shown: ['', '@', '0.05'] },
+    { name: 'keeps what was typed', between: () => {}, shown: ['rent', 'typed'] },
+    { name: 'renews what a changed answer gave', between: () => type('payee', 'rui'), shown: ['rent', 'rui@'] },
+    { name: 'forgets a step whose basis changed', between: () => type('entity', '7'), shown: ['', '@'] },
+    { name: 'forgets what was typed for another operation', between: () => press('reuse'), shown: ['', '@'] },
+    { name: 'starts empty once the wizard was left', between: startAgain, shown: ['', '@'] },
   ])('$name', async ({ between, shown }) => {
     const routes = { SampleMenu: { screen: Menu }, SampleOne: { screen: One }, SampleTwo: { screen: Two } }
     await renderInApp(<IndependentNavigator navigator={createStackNavigator(routes)} />)
@@ -85,12 +79,10 @@ describe('going back and forth', () => {
     await press('submit')
     await type('note', 'rent')
     await type('email', 'typed')
-    await type('amount', '700')
     await press('back')
     await between()
     await press('submit')
-    await type('amount', `${field('amount').props.value}5`)
-    expect(['note', 'email', 'amount'].map(name => field(name).props.value)).toEqual(shown)
+    expect([field('note').props.value, field('email').props.value]).toEqual(shown)
   })
 })
 

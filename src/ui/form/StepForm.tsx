@@ -2,7 +2,7 @@ import { type FormikValues, useFormikContext } from 'formik'
 import { memo, type ReactNode, use, useLayoutEffect } from 'react'
 import { useIntl } from 'react-intl'
 import { FormRoot, type FormRootProps } from './FormRoot'
-import { Submission, TypedAmounts } from './formContexts'
+import { Submission } from './formContexts'
 import ScrollView from './ScrollView'
 import { type Operation, useDraft } from './useDraft'
 
@@ -43,7 +43,7 @@ export default function StepForm<Values extends FormikValues>({
   children,
   ...config
 }: StepFormProps<Values>) {
-  const { start, typedAmounts, keep, begin } = useDraft(initialValues, basedOn)
+  const { start, keep, begin } = useDraft(initialValues, basedOn)
 
   const submit: typeof onSubmit = (values, helpers) => {
     if (operation) begin(operation)
@@ -56,14 +56,12 @@ export default function StepForm<Values extends FormikValues>({
         <>
           <OnValues call={keep} />
           {typeof header === 'function' ? header(form.values) : header}
-          <TypedAmounts value={typedAmounts}>
-            <Page
-              {...{ buttonLabel, submitTestID, extraScrollHeight }}
-              disableSubmit={typeof disableSubmit === 'function' ? disableSubmit(form.values) : disableSubmit}
-            >
-              {typeof children === 'function' ? children(form) : children}
-            </Page>
-          </TypedAmounts>
+          <Page
+            {...{ buttonLabel, submitTestID, extraScrollHeight }}
+            disableSubmit={typeof disableSubmit === 'function' ? disableSubmit(form.values) : disableSubmit}
+          >
+            {typeof children === 'function' ? children(form) : children}
+          </Page>
         </>
       )}
     </FormRoot>

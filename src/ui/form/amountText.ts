@@ -14,19 +14,6 @@ export function typedAmount(text: string, decimals: number) {
   return decimals > 0 ? `${digits.slice(0, point)}.${digits.slice(point)}` : digits
 }
 
-/** An amount that the screen has filled in, and the field's last text, which begins with it. */
-export type FilledIn = { amount: string; text: string }
-
-/**
- * The digits that begin a new amount behind a filled-in one. A phone's field keeps the old amount in front of them until
- * the new one is drawn, so a text that goes on from the last one still has it.
- */
-export function typedBehind({ amount, text: last }: FilledIn, text: string) {
-  const goesOn = text !== last && (text.startsWith(last) || last.startsWith(text))
-  const typed = goesOn ? text.slice(amount.length) : ''
-  return /\d/.test(typed) ? typed : undefined
-}
-
 /**
  * The text of a field of whole units without the decimals that were pasted: "1500,00" is 1500. Three digits after a sign
  * are thousands. So are more of them, typed behind `shown`, the text before: fast fingers don't wait for the sign to move.

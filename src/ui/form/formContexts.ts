@@ -22,9 +22,6 @@ export const HiddenEntries = carried(createContext<Set<string> | undefined>(unde
 /** The optional section around a field, with the names of its fields. */
 export const Section = carried(createContext<{ isOpen: boolean; names: Set<string> } | undefined>(undefined))
 
-/** The amounts that the customer has typed into the form around, by entry. The form's other amounts were filled in. */
-export const TypedAmounts = carried(createContext<Map<string, string> | undefined>(undefined))
-
 /** Makes an error line known to the page around it. */
 export const ShownErrors = carried(createContext<RefCallback<ViewInstance> | undefined>(undefined))
 

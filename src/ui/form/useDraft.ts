@@ -6,13 +6,7 @@ import { sameStyle } from '@/theme/styleValues'
 /** What an order is about. Its items are compared by identity, as the dependencies of a hook are. */
 export type Operation = readonly unknown[]
 
-type Draft = {
-  operation: Operation
-  basedOn: unknown
-  initialValues: FormikValues
-  values: FormikValues
-  typedAmounts: Map<string, string>
-}
+type Draft = { operation: Operation; basedOn: unknown; initialValues: FormikValues; values: FormikValues }
 
 /** One walk through a wizard, with its drafts by route name. Only mounted steps hold it, so it ends with the first. */
 type Walk = { operation: Operation; drafts: Map<string, Draft> }
@@ -35,7 +29,7 @@ export function useDraft<Values extends FormikValues>(initialValues: Values, bas
   const scope = use(ScopeContext)
   const around = use(WalkOfTabs)
 
-  const [{ walk, start, typedAmounts, keep }] = useState(() => {
+  const [{ walk, start, keep }] = useState(() => {
     const arrival = scope?.tree.comingFocus.arrival()
     const { routeName = '', fromKey = '' } = arrival && arrival.key === scope?.key ? arrival : {}
     const walk: Walk = (scope && steps.get(scope.tree)?.get(fromKey)) ?? { operation: [], drafts: new Map() }
@@ -46,10 +40,8 @@ export function useDraft<Values extends FormikValues>(initialValues: Values, bas
       sameStyle(draft?.initialValues[name], initialValues[name]),
     )
     const start: Values = { ...initialValues, ...Object.fromEntries(kept) }
-    const typedAmounts = (isOurs && draft.typedAmounts) || new Map<string, string>()
-    const keep = (values: FormikValues) =>
-      drafts.set(routeName, { operation, basedOn, initialValues, values, typedAmounts })
-    return { walk, start, typedAmounts, keep }
+    const keep = (values: FormikValues) => drafts.set(routeName, { operation, basedOn, initialValues, values })
+    return { walk, start, keep }
   })
 
   useEffect(() => {
@@ -64,5 +56,5 @@ export function useDraft<Values extends FormikValues>(initialValues: Values, bas
     own.operation = operation
   }
 
-  return { start, typedAmounts, keep, begin, walk }
+  return { start, keep, begin, walk }
 }
