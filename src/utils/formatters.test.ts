@@ -83,6 +83,8 @@ test.each([
   { one: 'PT50009703450001288430172', other: '009703450001288430173', same: false },
   { one: 'ES9121000418450200051332', other: '21000418450200051332', same: false },
   { one: '00412870510001', other: undefined, same: false },
+  { one: '41287051000112', other: 41287051000112, same: true },
+  { one: '', other: '', same: false },
 ])('$one and $other are the same account: $same', ({ one, other, same }) => {
   expect(formatters.isSameAccount(one, other)).toBe(same)
 })

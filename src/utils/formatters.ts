@@ -46,13 +46,16 @@ export function withoutGroups(account: string) {
 /**
  * One text for all forms of an account's number, to compare by and never to send. One reply names an account by its NIB,
  * another by the IBAN "PT50…" or "AO06…" that ends in it. How a bank's own numbers go into them is the bank's affair.
+ * Some banks write those as JSON's numbers.
  */
-export const accountKey = (account: string) =>
-  withoutGroups(account)
+export const accountKey = (account: string | number) =>
+  withoutGroups(String(account))
     .toUpperCase()
     .replace(/^[A-Z]{2}\d{2}(?=\d{21}$)/, '')
 
-export const isSameAccount = (one: string, other = '') => accountKey(one) === accountKey(other)
+/** A missing number is no account's. */
+export const isSameAccount = (one: string | number, other: string | number = '') =>
+  other !== '' && accountKey(one) === accountKey(other)
 
 export const maskAccount = (account: string) => ` *${account.slice(-4)}`
 
@@ -102,10 +105,7 @@ export const formatListedAmount = (amount: number | string | Absent, intl: IntlS
  * What is said of such an amount, for speech leaves out a minus that stands apart, and a debit would be heard as a credit.
  * At its figure the plain "-" is read as a sign, as in all other amounts; not every voice knows the typographic one.
  */
-export function spokenAmount(text: string) {
-  const [, figure] = /^- ([\d\s.,]+)$/.exec(text) ?? []
-  return figure && `-${figure}`
-}
+export const spokenAmount = (text: string) => (/^- [\d\s.,]+$/.test(text) ? text.replace(' ', '') : undefined)
 
 /** A rate that is given in percent, with all its decimals. What is no number shows as "-". */
 export function formatRate(rate: number | string | Absent, intl: IntlShape) {
