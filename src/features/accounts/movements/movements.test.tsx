@@ -111,6 +111,11 @@ describe('the list', () => {
     nextDay()
     await settle()
     expect(dates()).toEqual(['2026-03-23', '2026-06-20'])
+
+    await press('resetFilter', 'search', 'endDate', 'day-2026-06-18', 'Filter')
+    nextDay()
+    await settle()
+    expect(dates()).toEqual(['2026-03-22', '2026-06-18'])
   })
 
   test('who has no right to it reads so only once the bank refuses it, and can try again until then', async () => {

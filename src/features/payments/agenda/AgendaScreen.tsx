@@ -51,7 +51,7 @@ function Agenda() {
   const { paginationLimit: limit, scheduledPaymentLimit } = useAppSelector(state => state.system.config)
   const marginTop = useHeaderHeight()
   const defaults = defaultFilter({ defaultClient, groups }, scheduledPaymentLimit)
-  const { startDate: _start, endDate: _end, ...initialEntries } = defaults
+  const { filterType, client, group } = defaults
   const [filter, setFilter] = useState<FilterEntries>()
   useToday()
   const query = { limit, ...queryOf({ ...defaults, ...filter }) }
@@ -69,7 +69,7 @@ function Agenda() {
       {backgroundColor => (
         <View style={[styles.body, { marginTop, backgroundColor }]}>
           <Filter<FilterEntries>
-            initialValues={initialEntries}
+            initialValues={{ filterType, client, group }}
             onFilter={setFilter}
             onReset={() => setFilter(undefined)}
           >

@@ -135,6 +135,11 @@ test('list and filter begin with today, also when midnight has passed', async ()
     ['2026-06-18', '2026-09-18'],
     ['2026-06-19', '2026-09-19'],
   ])
+
+  await press('search', 'endDate', 'previousMonth', 'previousMonth', 'previousMonth', 'day-2026-06-19', 'Filter')
+  nextDay()
+  await settle()
+  expect(asked().at(-1)).toMatchObject({ startDate: '2026-06-19', endDate: '2026-06-19' })
 })
 
 test.each([
