@@ -17,6 +17,7 @@ type Props = {
   onPress: (half: Half) => void
 }
 
+// Plain lengths throughout, as the arrow is drawn in them.
 const height = 80
 const shapes = { left: '0,0 40,40 0,80', right: '0,0 40,0 40,80 0,80 40,40' }
 

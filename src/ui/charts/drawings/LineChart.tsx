@@ -32,8 +32,10 @@ export type LineChartProps = {
   contrast?: boolean
 }
 
+// Plain lengths, as the whole drawing follows its width alone.
 const usualPadding = { left: 28, right: 28, top: 44, bottom: 36 }
 const roomAboveAxis = 20
+const roomBelowAxis = 8
 const pointSize = 4
 const tickWidth = Math.min(48, scale.vertical(40))
 
@@ -95,7 +97,7 @@ export function DLineChart({
         ))}
       </Svg>
       {ticks.map(({ index, x, tick }) => (
-        <View key={index} aria-hidden style={[styles.tick, { left: x - tickWidth / 2, top: axis + 8 }]}>
+        <View key={index} aria-hidden style={[styles.tick, { left: x - tickWidth / 2, top: axis + roomBelowAxis }]}>
           <Text type="caption" color={look.axis.tickLabels} align="center" maxGrowth={1}>
             {tick}
           </Text>
