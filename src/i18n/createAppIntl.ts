@@ -27,6 +27,7 @@ export function createAppIntl(locale: string, texts: Record<MessageId, string>):
     ...intl,
     // A formatter keeps the time zone in which it was made, and Hermes' `Date` that in which the application started.
     // Days are made by `Date`, so after a journey a formatter with a zone of its own would name the day before.
-    formatDate: (date, options) => intl.formatDate(asUtc(date), { ...options, timeZone: 'UTC' }),
+    // By the name "GMT", which is in iOS' own list of zones: an engine may refuse what isn't.
+    formatDate: (date, options) => intl.formatDate(asUtc(date), { ...options, timeZone: 'GMT' }),
   }
 }
