@@ -97,14 +97,10 @@ type Options = {
   isOrder: boolean
   /** Hears of a transform that threw. */
   onFault(fault: unknown): void
-  /** How many orders have ended by now that may have changed what a read tells. */
-  countChanges(): number
 }
 
 /** Sends an action's request. Resolves to the transformed reply; rejects with a `Failure`, whatever went wrong. */
-export async function send(action: RequestAction, connection: Connection, options: Options): Promise<unknown> {
-  const { isOrder, onFault, countChanges } = options
-  const changes = countChanges()
+export async function send(action: RequestAction, connection: Connection, { isOrder, onFault }: Options) {
   const own: Partial<PlainRequest> = 'url' in action.request ? action.request : {}
   const { onSuccess = own.onSuccess, onError = own.onError } = action
   const inconclusive = (failure: Failure): Failure =>
@@ -123,10 +119,8 @@ export async function send(action: RequestAction, connection: Connection, option
     const failure = toFailure(cause, onRefusal)
     throw isUnanswered(cause) ? inconclusive(failure) : failure
   })
-  const isRead = !isOrder && config.method?.toUpperCase() === 'GET'
-  // It may tell of the time before the order, and would pass for what became of that.
-  if (isRead && countChanges() > changes) return send(action, connection, options)
   if (body === page) throw inconclusive({ error: { code: GENERIC_ERROR } })
+  const isRead = !isOrder && config.method?.toUpperCase() === 'GET'
   if (isRefusal(body, isRead)) throw onRefusal({ ...body, error: isRecord(body.error) ? body.error : {} })
   try {
     return onSuccess ? await onSuccess(body) : body

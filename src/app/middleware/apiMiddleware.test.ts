@@ -6,7 +6,6 @@ import { logout } from '@/features/access/auth/logout'
 import { BASE_URL, errorResponse, type Replies, timeOut } from '@/mocks/cannedBank'
 import { mockStore } from '@/mocks/mockStore'
 import { loggedIn, loginOutcome } from '@/mocks/samples'
-import { transactional } from '@/reducers/confirmations'
 import { getReport } from '@/reducers/reports'
 
 const ask: RequestAction = { type: 'ASK', request: { url: 'things', method: 'GET' }, meta: { mine: true } }
@@ -82,29 +81,6 @@ test.each([
     await store.dispatch({ ...ask, request }).catch(() => {})
     expect(actions.at(-1)?.type).toBe(outcome)
   }
-})
-
-const order = transactional({ type: 'ORDER', request: { url: 'orders', method: 'POST' } })
-
-test.each([
-  { name: 'an order ends that may have changed it', outcome: {}, asked: 2 },
-  { name: 'an order ends in doubt', outcome: timeOut, asked: 2 },
-  { name: 'an order is refused', outcome: errorResponse({ error: { code: 2310 } }), asked: 1 },
-  { name: 'an order ends, but it is no read', outcome: {}, asked: 1, method: 'POST' as const },
-])('what is under way while $name goes out $asked times', async ({ outcome, asked, method = 'GET' }) => {
-  const replies = Array.from({ length: asked }, () => Promise.withResolvers())
-  const route = `${method} things`
-  const { store, sent, actions } = mockStore({
-    state: loggedIn(),
-    replies: { [route]: () => replies[count() - 1]?.promise, 'POST orders': outcome },
-  })
-  const count = () => sent.filter(request => request.route === route).length
-  const reply = store.dispatch({ ...ask, request: { url: 'things', method } })
-  await store.dispatch(order).catch(() => {})
-  for (const [index, { resolve }] of replies.entries()) resolve({ version: index + 1 })
-  await expect(reply).resolves.toHaveProperty('value', { version: asked })
-  expect(count()).toBe(asked)
-  expect(actions.filter(({ type }) => type === 'ASK_FULFILLED')).toHaveLength(1)
 })
 
 test('no null gets past the client, in a reply or in a refusal', async () => {

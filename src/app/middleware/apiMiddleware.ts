@@ -56,13 +56,12 @@ export const apiMiddleware: AppMiddleware = store => next => action => {
   const before = store.getState()
   const connection = getConnection(before)
   const onFault = (fault: unknown) => store.dispatch(logFault(fault))
+  const start = () => send(action, connection, { isOrder: Boolean(order), onFault })
   function hasEnded() {
     const now = store.getState()
     // One that has run out keeps its token until the logout.
     return connection.token !== now.session.token || (isSessionAlive(before) && !isSessionAlive(now))
   }
-  const countChanges = () => (hasEnded() ? 0 : store.getState().bankChanges)
-  const start = () => send(action, connection, { isOrder: Boolean(order), onFault, countChanges })
   const ended: Failure = { error: { code: SESSION_ENDED_CODE } }
   const payload = (order ? withDoubts(start, order) : start()).then(
     reply => {
