@@ -10,14 +10,13 @@ import { Cards } from './Cards'
 import { getCardsTabConfig, getData } from './list/tabConfig'
 import { normalizer } from './normalizer'
 import { operationRoutes } from './operations/operationRoutes'
-import { getCard } from './selectors'
 
 const [DEBIT, OTHER_DEBIT, CREDIT] = ['5001001', '5001002', '5002001']
 const refusal = errorResponse({ error: { code: 2310, message: 'No', coreMessages: ['Card is held'] } })
 
-const open = (replies: Replies = {}, permissions: string[] = Object.values(Permissions)) =>
+const open = (replies: Replies = {}, permissions: string[] = Object.values(Permissions), cards = {}) =>
   renderScreens(Cards, {
-    state: loggedIn(savedProfile({}, { permissions })),
+    state: { ...loggedIn(savedProfile({}, { permissions })), cards },
     replies: {
       'GET cards': getCards,
       [`GET cards/${DEBIT}`]: { debit: getCardDetails.debit },
@@ -112,8 +111,12 @@ describe('the list', () => {
     await settle()
     expect(screen.queryAllByTestId(/^movement-/)).not.toEqual([])
 
+    // As if they had come only once the visit was over.
+    const held = store.getState().cards
     await screen.unmount()
-    expect(getCard(store.getState(), DEBIT)?.movements).toBeUndefined()
+    const { sent } = await open({}, undefined, held)
+    await press(`card-${DEBIT}`)
+    expect(sent.map(({ route }) => route)).toContain(`GET cards/${DEBIT}/movements`)
   })
 
   test('a refused renewal is tried again, though the card has an earlier page', async () => {

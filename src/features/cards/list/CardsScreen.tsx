@@ -20,8 +20,8 @@ export default function CardsTabsRouterContainer() {
   const dispatch = useAppDispatch()
   const { navigate } = useNavigation()
   const load = useLoadOnce(() => dispatch(getCards()))
-  // A card keeps its pages while the customer looks around here, and the next visit asks for new ones.
-  useEffect(() => () => void dispatch(clearCardMovements()), [dispatch])
+  // A card keeps its pages while the customer looks around here. Those of an earlier visit may have come after its end.
+  useEffect(() => void dispatch(clearCardMovements()), [dispatch])
   // A list that is loaded again must not take the customer off their tab.
   const numbers = useAppSelector(state => state.cards.result, sameStyle)
   const tabs = useMemo(() => {
