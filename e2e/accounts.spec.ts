@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test'
 import { expectDashboard, logIn, settled, shown } from './support/steps.ts'
 import { expect, test } from './support/test.ts'
 
+const SALARY = 'accounts/00412870510001/movements'
 const FAMILY = 'accounts/00412870510002/movements'
 const refusal = { refuse: { status: 400, code: 2302 }, times: 1 }
 
@@ -39,6 +40,7 @@ test('the account chosen on the dashboard opens with its movements, which page, 
   await page.getByTestId('tab-Accounts').click()
   await expect(rows(page).filter({ hasText: 'Colégio' }).first()).toBeVisible()
   await expect(shown(page, 'account-00412870510002')).toBeInViewport()
+  expect(bank.requests(SALARY)).toEqual([])
 
   await test.step('the Tab key leads from its slide to the arrow, not through the other accounts', async () => {
     await page.getByRole('button', { name: /^Conta Família, .* 12.650,40 EUR/ }).focus()
