@@ -305,6 +305,13 @@ describe('an operation', () => {
     expect(offered).toEqual([`account-${salary.number}`, `account-${house.number}`])
   })
 
+  test('tells what the account holds now, also when the accounts failed to load with the goals', async () => {
+    const lists = [{ current: [salary] }, refused, { current: [{ ...salary, balance: 5 }] }]
+    await open({ goals: [manual], replies: { 'GET accounts': () => lists.shift() } })
+    await walk('newSavings', 'back', 'saving-1', 'reinforce')
+    expect(screen.getByTestId('accountBanner')).toHaveTextContent(/5\.00/)
+  })
+
   test('between two goals needs no account, tells them apart by more than their names, and shows cents', async () => {
     await open({ goals: [manual, { ...automatic, name: manual.name }], replies: { 'GET accounts': refused } })
     await walk('saving-1', 'finish', 'savings', 'continue')

@@ -38,13 +38,9 @@ export default function AmountStep({ flow, onSubmit }: Props) {
   const accounts = useAppSelector(state => getCurrentAccountsIn(state, saving.currency))
   const others = isTransfer ? otherSides(goals, saving.id, operationType) : []
 
-  // An order in doubt makes the store forget goals and balances. The accounts may also have failed to load with the goals.
-  const hasBalances = accounts.some(({ balance }) => balance !== undefined)
+  // An order in doubt makes the store forget the goals. The accounts may have failed to load with them.
   const { load, empty } = useAccountsLoad(isTransfer ? others[0] : accounts[0], () =>
-    Promise.all([
-      !listed && dispatch(getSavingsList()),
-      !isTransfer && !hasBalances && dispatch(getAccounts('current')),
-    ]),
+    Promise.all([!listed && dispatch(getSavingsList()), !isTransfer && dispatch(getAccounts('current'))]),
   )
   // It may also have finished or emptied the goal.
   const isOpen = listed && (isReinforcement || listed.currentAmount > 0) && (!isTransfer || others.length > 0)
