@@ -2,7 +2,6 @@ import { useMemo } from 'react'
 import { useIntl } from 'react-intl'
 import { usePermissions } from '@/features/access/session/PermissionGate'
 import { getAccounts } from '@/features/accounts/actions'
-import { getAccountsIds } from '@/features/accounts/selectors'
 import { getBeneficiaries } from '@/features/transfers/beneficiaries/actions'
 import { useParams } from '@/navigation/hooks'
 import { IndependentNavigator } from '@/navigation/IndependentNavigator'
@@ -17,13 +16,9 @@ import { useLoadOnce } from '@/ui/screen/useLoad'
 import { createScheduledTransfersTabs } from './createScheduledTransfersTabs'
 import { readableTypes } from './readableTypes'
 
-/** The lists can do with the accounts that are held, and without the beneficiaries, who only put names to accounts. */
-const prepareLists = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  try {
-    await dispatch(getAccounts('current'))
-  } catch (failure) {
-    if (getAccountsIds(getState(), 'current').length === 0) throw failure
-  }
+/** The lists can do without the beneficiaries, who only put names to accounts. */
+const prepareLists = (): AppThunk<Promise<void>> => async dispatch => {
+  await dispatch(getAccounts('current'))
   Promise.allSettled([dispatch(getBeneficiaries())])
 }
 
