@@ -15,9 +15,8 @@ export function typedAmount(text: string, decimals: number) {
 }
 
 /**
- * The text of a field of whole units without the decimals that were pasted: "1500,00" is 1500. Three digits after a sign
- * are thousands. So are more of them, typed behind `shown`, the text before: fast fingers don't wait for the sign to move.
- * Where `shown` has cents, a backspace takes them away.
+ * The text of a field of whole units without its decimals. A pasted "1500,00" is 1500, and "1.500" has thousands. Fast
+ * fingers leave "1.5000" behind a `shown` "1.500": that is 15000. A backspace in "850,75" leaves 850.
  */
 export function withoutDecimals(text: string, shown: string) {
   const whole = shown.replace(/[.,]\d\d$/, '')

@@ -10,7 +10,7 @@ export type Load = {
   status: 'waiting' | 'loaded' | 'failed'
   /** It failed because the bank said no. */
   isRefused?: boolean
-  /** A try for the present key has succeeded, or `isHeld` says so. */
+  /** A try for the present key has succeeded, or `isInStore` says so. */
   hasLoaded: boolean
   /** An order may have changed what has loaded. It must not be read before it has loaded again. */
   isOutOfDate?: boolean
@@ -22,20 +22,20 @@ export type Load = {
 type State = Pick<Load, 'status' | 'isRefused' | 'hasLoaded'> & { key?: string; bankChanges?: number }
 
 /**
- * Runs `request` each time the screen comes into view, when `key`, which says what is asked for, changes, and once an
- * order may have changed what was loaded. Any other failure after a success is told in an alert, since what is on show
- * is then out of date.
- * `isHeld` is for data that another screen may have loaded already, or that an order makes the store forget.
+ * Runs `request` each time the screen comes into view, when `key` changes, such as the account that is asked about, and
+ * after an order: a payment lowers the balance on show. If a later load fails, an alert says so, for what is on show is
+ * then out of date.
+ * `isInStore` is for data that other screens load or empty too: a card's details, which an order makes the store forget.
  */
-export function useLoad(request: () => Promise<unknown> | undefined, key?: string, isHeld?: boolean): Load {
+export function useLoad(request: () => Promise<unknown> | undefined, key?: string, isInStore?: boolean): Load {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   const bankChanges = useAppSelector(state => state.bankChanges)
   const fresh = { key, status: 'waiting', hasLoaded: false } as const
   const [state, setState] = useState<State>(fresh)
   if (state.key !== key) setState(fresh)
-  const hasLoaded = isHeld ?? state.hasLoaded
-  const isOutOfDate = !isHeld && state.bankChanges !== undefined && state.bankChanges !== bankChanges
+  const hasLoaded = isInStore ?? state.hasLoaded
+  const isOutOfDate = !isInStore && state.bankChanges !== undefined && state.bankChanges !== bankChanges
   const tries = useRef(0)
   const isShown = useRef(false)
   const seenChanges = useRef(bankChanges)
@@ -72,11 +72,11 @@ export function useLoad(request: () => Promise<unknown> | undefined, key?: strin
 }
 
 /**
- * For a step of a wizard, or a page that stays as it is: once it has loaded, only another key asks for more, or an order
- * that may have changed it. `isHeld` is false once another screen has emptied what was loaded.
+ * For a step of a wizard, or a page that stays as it is: once it has loaded, only another key or an order asks for more,
+ * or another screen that has emptied what was loaded, which `isInStore` tells.
  */
-export function useLoadOnce(request: () => Promise<unknown> | undefined, key?: string, isHeld = true): Load {
-  const load: Load = useLoad(() => (load.hasLoaded && !load.isOutOfDate && isHeld ? undefined : request()), key)
+export function useLoadOnce(request: () => Promise<unknown> | undefined, key?: string, isInStore = true): Load {
+  const load: Load = useLoad(() => (load.hasLoaded && !load.isOutOfDate && isInStore ? undefined : request()), key)
   return load
 }
 

@@ -23,11 +23,11 @@ export function withCurrentCard(Screen: ComponentType) {
     const cardType = useAppSelector(state => getCardType(state, opened.number))
 
     const card = stored?.details ? stored : opened
-    const isHeld = Boolean(stored?.details) || !opened.details || !cardType
+    const isInStore = Boolean(stored?.details) || !opened.details || !cardType
     const load = useLoad(
-      () => (isHeld ? undefined : dispatch(getCardDetails(opened.number, cardType))),
+      () => (isInStore ? undefined : dispatch(getCardDetails(opened.number, cardType))),
       opened.number,
-      isHeld,
+      isInStore,
     )
     const current = useMemo(() => ({ ...params, card }), [params, card])
 
