@@ -273,6 +273,7 @@ test.each<{ name: string; replies: Replies[string][]; unseen: boolean }>([
   { name: 'a success', replies: [{}], unseen: true },
   { name: 'an order that waits for approval', replies: [{ pending: {} }], unseen: true },
   { name: 'a refusal', replies: [refusal], unseen: true },
+  { name: 'a server fault, whose alert waits,', replies: [errorResponse({ error: {} }, 500)], unseen: false },
   { name: 'an order that waits for its confirmation', replies: [asking], unseen: false },
   { name: 'a confirmed one', replies: [asking, {}], unseen: true },
   { name: 'a wrong answer', replies: [asking, errorResponse({ error: { code: 2346 } })], unseen: true },

@@ -20,6 +20,7 @@ import { setOutcomeUnseen } from '@/reducers/errors'
 import type { AppDispatch, AppMiddleware } from '@/reducers/hooks'
 import { isSessionAlive } from '@/reducers/session'
 import { isRecord } from '@/utils/isRecord'
+import { isAlerted } from './errorMiddleware'
 
 type OrderResult = { type: string; payload?: unknown; meta: OrderMeta }
 type AnswerResult = { type: string; payload?: Partial<Failure>; meta: ParkedConfirmation }
@@ -65,7 +66,8 @@ export const confirmationMiddleware: AppMiddleware =
   ({ dispatch, getState }) =>
   next =>
   action => {
-    if (isOutcome(action) && foreground.isLeft() && isSessionAlive(getState())) dispatch(setOutcomeUnseen(true))
+    const isUnseen = isOutcome(action) && !isAlerted(action) && foreground.isLeft()
+    if (isUnseen && isSessionAlive(getState())) dispatch(setOutcomeUnseen(true))
     if (isOrderResult(action)) routeOrder(action, dispatch)
     if (!isAnswerResult(action)) return next(action)
 

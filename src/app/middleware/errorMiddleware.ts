@@ -56,6 +56,9 @@ const isGlobal = ({ type, payload: { error }, meta }: Rejection) =>
     (error.code === GENERIC_ERROR && !quietOnServerFault.includes(type)) ||
     (error.code === SERVER_CLOSED_ERROR && !quietOnClosedService.includes(type)))
 
+/** Whether an alert tells of this failure. It waits for who has left the application. */
+export const isAlerted = (action: unknown) => isRejection(action) && isGlobal(action)
+
 /** Puts every rejection into the customer's language, and raises what no screen would: an alert or the time-out. */
 export const errorMiddleware: AppMiddleware = store => next => action => {
   if (!isRejection(action)) return next(action)

@@ -92,12 +92,11 @@ test('one alert ends the session, however many reasons follow, and hides the scr
 test.each([
   { ends: 'its confirmation', tells: false },
   { ends: 'an order that may have been carried out, and says so', mayHaveArrived: true, tells: true },
-  { ends: 'an order whose answer is under way, and says so', requests: ['SUBMIT_CONFIRMATION'], tells: true },
   { ends: 'what nobody has seen of an order, and says so', unseenOutcome: true, tells: true },
   { ends: 'what the customer has come back to in time', unseenOutcome: true, comesBack: true, tells: false },
-])('the end of a session ends $ends', async ({ mayHaveArrived, requests, unseenOutcome, comesBack, tells }) => {
+])('the end of a session ends $ends', async ({ mayHaveArrived, unseenOutcome, comesBack, tells }) => {
   const errors = { unseenOutcome, confirmation: { ...confirmation, mayHaveArrived } }
-  const { store } = await open({}, { requests, errors })
+  const { store } = await open({}, { errors })
   if (comesBack) await act(() => become('active'))
   await act(() => jest.advanceTimersByTimeAsync(30_000))
   const { confirmation: left, global } = store.getState().errors

@@ -1,5 +1,5 @@
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
-import { getParkedConfirmation, SUBMIT_CONFIRMATION } from '@/reducers/confirmations'
+import { getParkedConfirmation } from '@/reducers/confirmations'
 import { raiseGlobalError, setOutcomeUnseen } from '@/reducers/errors'
 import type { AppThunk } from '@/reducers/hooks'
 import type { RootState } from '@/reducers/root'
@@ -15,17 +15,16 @@ function isOrderInDoubt(state: RootState) {
   )
 }
 
-/** The chain tells when the reply comes, but that may take so long that the phone is put away again. */
-const isAnswerUnderWay = ({ requests, session }: RootState) =>
-  Boolean(session.token) && requests.includes(SUBMIT_CONFIRMATION.DEFAULT)
-
-/** For a session that ends by itself: over an order whose outcome the customer doesn't know, an alert says so. */
+/**
+ * For a session that ends by itself: over an order whose outcome the customer doesn't know, an alert says so. Of one that
+ * is still under way the chain tells, when its reply comes.
+ */
 export const endUnasked =
   (end: AppThunk): AppThunk =>
   (dispatch, getState) => {
     const wasInDoubt = isOrderInDoubt(getState())
     dispatch(end)
-    if (!wasInDoubt && !isAnswerUnderWay(getState())) return
+    if (!wasInDoubt) return
 
     dispatch(setOutcomeUnseen(false))
     // Somebody else may be reading by now, so nothing of the order is told.
