@@ -1,6 +1,7 @@
 import type { ConfirmationRequest } from '@/api/records/confirmation'
 import type { RequestAction } from '@/api/requestAction'
 import { logout } from '@/features/access/auth/logout'
+import { endUnasked } from '@/features/access/session/endUnasked'
 import { changePassword } from '@/features/access/setup/actions'
 import { confirmTransaction } from '@/features/orders/confirmation/actions'
 import { messages } from '@/i18n/messages'
@@ -12,6 +13,7 @@ import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
 import { connectivity } from '@/platform/connectivity'
 import { getParkedConfirmation, plainOrder, type TransactionRoutes, transactional } from '@/reducers/confirmations'
+import { readGlobalError } from '@/reducers/errors'
 import type { AppDispatch } from '@/reducers/hooks'
 import { GET_REPORT } from '@/reducers/reports'
 import { clearSessionToken, expireSession } from '@/reducers/session'
@@ -267,6 +269,17 @@ test.each<{ name: string; end: (dispatch: AppDispatch) => void }>([
     coreMessages: [messages.EN['error.unknownOutcome']],
     mustBeRead: true,
   })
+})
+
+test('an answer that was under way when the session ended is told of at once, and not again at its reply', async () => {
+  const { store, answer } = await order({ 'POST transfers': asking, 'POST transfers/confirm': {} })
+  const global = () => store.getState().errors.global
+  const outcome = answer()
+  store.dispatch(endUnasked(dispatch => void dispatch(expireSession())))
+  expect(global().coreMessages).toEqual([messages.EN['error.unknownOutcome']])
+  store.dispatch(readGlobalError(global().code))
+  await outcome
+  expect(global()).toEqual({})
 })
 
 test.each<{ name: string; replies: Replies[string][]; unseen: boolean }>([

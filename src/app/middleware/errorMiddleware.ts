@@ -69,9 +69,11 @@ export const errorMiddleware: AppMiddleware = store => next => action => {
     store.dispatch(raiseGlobalError({ message: messages['error.title'], coreMessages, mustBeRead: true }))
 
   if (payload.error.code === SESSION_ENDED_CODE) {
-    // Somebody else may be reading by now, so nothing of the order or of its reply is told.
-    if (isOrderMeta(meta)) alert(messages['error.unknownOutcome'] ?? '')
-    return next(abandonRequest(type.replace('_REJECTED', '')))
+    const base = type.replace('_REJECTED', '')
+    // Somebody else may be reading by now, so nothing of the order or of its reply is told. One that is no longer waited
+    // for has been told of when the session ended.
+    if (isOrderMeta(meta) && store.getState().requests.includes(base)) alert(messages['error.unknownOutcome'] ?? '')
+    return next(abandonRequest(base))
   }
 
   const failure = localise(payload.error, messages, type)
