@@ -1,32 +1,60 @@
 import { useState } from 'react'
-import { AccessibilityInfo, type HostInstance, TextInput } from 'react-native'
+import { AccessibilityInfo, type HostInstance, Text as NativeText, TextInput } from 'react-native'
 import { press, renderScreens, settle } from '@/mocks/renderScreens'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { useNavigation } from '@/navigation/hooks'
 import Modal from '@/ui/layers/Modal'
 import Announcement from './Announcement'
 import { lastPressed } from './lastPressed'
+import { InReadingLayer, useReadingLayer } from './readingLayers'
 import Text from './Text'
-import Title from './Title'
+import Title, { useTitle } from './Title'
 import Touchable from './Touchable'
 
 const heard: unknown[] = []
 const opener = Object.assign({ isConnected: true } as HostInstance, { props: { children: 'opener' } })
 
+/** Opens and closes without a press of which the kit hears. */
+function Question() {
+  const [isOpen, setOpen] = useState(false)
+  return (
+    <>
+      <NativeText testID="returnKey" onPress={() => setOpen(true)} />
+      <Modal modalVisible={isOpen} aria-label="Question">
+        <NativeText testID="answer" onPress={() => setOpen(false)} />
+      </Modal>
+    </>
+  )
+}
+
 function First() {
   const { navigate } = useNavigation()
   const [panel, setPanel] = useState<'titled' | 'labelled'>()
-  const link = (testID: string, onPress: () => void) => <Touchable.Opacity testID={testID} onPress={onPress} />
-  const open = (kind: typeof panel) => () => {
-    lastPressed.current = opener
-    setPanel(kind)
-  }
+  const [hasMenu, setMenu] = useState(false)
+  const [hasPart, setPart] = useState(false)
+  const part = useTitle()
+  const link = (testID: string, onPress: () => void) => (
+    <Touchable.Opacity
+      testID={testID}
+      onPress={() => {
+        lastPressed.current = opener
+        onPress()
+      }}
+    />
+  )
   return (
     <>
       <Title>First</Title>
       {link('forward', () => navigate('SampleSecond'))}
-      {link('open', open('titled'))}
-      {link('openLabelled', open('labelled'))}
+      {link('open', () => setPanel('titled'))}
+      {link('openLabelled', () => setPanel('labelled'))}
+      {link('menu', () => setMenu(!hasMenu))}
+      <NativeText testID="part" onPress={() => setPart(!hasPart)} />
+      {hasPart && <NativeText ref={part}>Part</NativeText>}
+      <Question />
+      <InReadingLayer value={useReadingLayer(hasMenu)}>
+        <Title>Menu</Title>
+      </InReadingLayer>
       <Modal modalVisible={Boolean(panel)} aria-label="Name">
         {panel === 'titled' && <Title>Panel</Title>}
         {link('close', () => setPanel(undefined))}
@@ -47,6 +75,7 @@ function Second() {
       <Text role="heading">Section</Text>
       <Announcement role="status" says="Nothing here" />
       <Touchable.Opacity testID="back" onPress={goBack} />
+      <Question />
     </>
   )
 }
@@ -76,6 +105,26 @@ test.each([
   { name: 'a panel, and back to what opened it', presses: ['open', 'close'], says: ['Panel', 'opener'] },
   { name: 'a screen to which a panel leads', presses: ['open', 'goOn'], says: ['Panel', 'Second', '"Nothing here"'] },
   { name: 'a panel that has only a name', presses: ['openLabelled'], says: ['"Name"'] },
+  {
+    name: 'the title again after a panel that no press there has opened',
+    presses: ['forward', 'returnKey', 'answer'],
+    says: ['Second', '"Nothing here"', '"Question"', 'Second'],
+  },
+  {
+    name: 'the panel below one that came by itself',
+    presses: ['menu', 'returnKey', 'answer'],
+    says: ['Menu', '"Question"', 'Menu'],
+  },
+  {
+    name: 'what names a part that comes later, and to the screen once that has gone',
+    presses: ['part', 'part', 'returnKey', 'answer'],
+    says: ['Part', '"Question"', 'First'],
+  },
+  {
+    name: 'the menu anew, after a panel has opened above it',
+    presses: ['menu', 'open', 'close', 'menu', 'menu'],
+    says: ['Menu', 'Panel', 'opener', 'opener', 'Menu'],
+  },
 ])('a screen reader is led to $name', async ({ presses, says }) => {
   await open()
   expect(heard.splice(0)).toEqual(['First'])

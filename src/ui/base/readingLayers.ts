@@ -1,36 +1,39 @@
 import { createContext, useEffect, useState } from 'react'
 import type { HostInstance } from 'react-native'
-import { storeFocus } from '@/navigation/navigationMiddleware'
 import { leadReader } from '@/platform/announce'
 import { lastPressed } from './lastPressed'
 
 /** The screens, or what has opened above them. */
 type ReadingLayer = {
-  title?: HostInstance
+  /** What is on show there. Of several, the latest counts. */
+  titles: HostInstance[]
   /** Said where there is no title. */
   label?: string
-  /** What was pressed there to open the layer above, and on which screen. */
-  opener?: { view: typeof lastPressed.current; screen: unknown }
+  /** What was pressed there to open the layer above. */
+  opener?: typeof lastPressed.current
 }
 
-const screens: ReadingLayer = {}
+const screens: ReadingLayer = { titles: [] }
 let layers = [screens]
 
 export const InReadingLayer = createContext(screens)
 
 /** Where a screen reader goes on: at what was pressed there, if that is still on show, or else at the title. */
 function placeInFront() {
-  const { title, label, opener: { view, screen } = {} } = layers.at(-1) ?? screens
-  return typeof view === 'object' && view.isConnected && screen === storeFocus.arrival() ? view : (title ?? label)
+  const { titles, label, opener } = layers.at(-1) ?? screens
+  return typeof opener === 'object' && opener.isConnected ? opener : (titles.at(-1) ?? label)
 }
 
-/** A title has come to the front of its layer; of several, the last one counts. The result says that it has left. */
+/** A title has come to the front of its layer. The result says that it has left. */
 export function arriveAt(title: HostInstance, layer: ReadingLayer) {
-  layer.title = title
+  layer.titles.push(title)
   layer.opener = undefined
+  // What led to a new screen is covered by it.
+  if (layer === screens) lastPressed.current = undefined
   if (layer === layers.at(-1)) leadReader(placeInFront)
   return () => {
-    if (layer.title === title) layer.title = undefined
+    layer.titles = layer.titles.filter(other => other !== title)
+    layer.opener = undefined
   }
 }
 
@@ -39,19 +42,21 @@ export function arriveAt(title: HostInstance, layer: ReadingLayer) {
  * follows only to a window of the system's, and back to where it was.
  */
 export function useReadingLayer(isOpen: boolean, label?: string) {
-  const [layer] = useState<ReadingLayer>({ label })
+  const [layer] = useState<ReadingLayer>({ titles: [], label })
 
   useEffect(() => {
     if (!isOpen) return
     const below = layers.at(-1)
-    const opener = { view: lastPressed.current, screen: storeFocus.arrival() }
+    if (below) below.opener = lastPressed.current
+    // The next layer may come up by itself.
+    lastPressed.current = undefined
+    layer.opener = undefined
     layers = [...layers, layer]
     leadReader(placeInFront)
 
     return () => {
       const wasInFront = layers.at(-1) === layer
       layers = layers.filter(other => other !== layer)
-      if (below) below.opener = opener
       if (wasInFront) leadReader(placeInFront)
     }
   }, [isOpen, layer])

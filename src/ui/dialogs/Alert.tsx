@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { type IntlShape, useIntl } from 'react-intl'
-import { Platform, ScrollView, type TextInputProps, View, type ViewInstance, type ViewStyle } from 'react-native'
+import { Platform, ScrollView, type TextInputProps, View, type ViewStyle } from 'react-native'
 import type { Schema } from 'yup'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet, scale } from '@/theme/scaling'
@@ -116,7 +116,7 @@ function Dialog({
     if (isVisible && check(value)) onAccept?.(value)
   }
 
-  const question = useTitle<ViewInstance>()
+  const question = useTitle()
   const isMeant = usePressFilter()
   function acceptByKey() {
     if (isMeant()) accept()
