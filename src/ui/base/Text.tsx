@@ -101,6 +101,8 @@ export type TextProps = {
   maxGrowth?: number
   /** "heading" for that of a section: screen readers jump from one to the next. A screen or a panel has a `Title`. */
   role?: 'heading' | 'alert'
+  /** What is said in place of the text. */
+  'aria-label'?: string
   testID?: string
   ref?: Ref<TextInstance>
   style?: StyleProp<TextStyle>
@@ -112,6 +114,7 @@ export function DText({
   numberOfLines = 1,
   maxGrowth = typeScale[type].growth,
   role,
+  'aria-label': label,
   testID,
   ref,
   style,
@@ -121,7 +124,7 @@ export function DText({
     <NativeText
       ref={ref}
       role={role}
-      aria-label={typeof children === 'string' ? spokenAmount(children) : undefined}
+      aria-label={label ?? (typeof children === 'string' ? spokenAmount(children) : undefined)}
       testID={testID}
       maxFontSizeMultiplier={maxGrowth}
       numberOfLines={numberOfLines || undefined}

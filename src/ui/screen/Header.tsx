@@ -53,12 +53,8 @@ function Header({ headerLeft, headerMiddle, headerRight, disableHeader, style, c
 Header.displayName = 'Header'
 
 /** A screen's title for the middle of a header. A long one takes a second line. */
-function Title({ color, children }: { color?: TextColor; children: ReactNode }) {
-  return (
-    <TitleText type="headline" align="center" color={color} numberOfLines={2} maxGrowth={1.3}>
-      {children}
-    </TitleText>
-  )
+function Title(props: { color?: TextColor; 'aria-label'?: string; children: ReactNode }) {
+  return <TitleText type="headline" align="center" numberOfLines={2} maxGrowth={1.3} {...props} />
 }
 
 /** The way back, for the left of a header. */
