@@ -5,15 +5,16 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
 import Text from '@/ui/base/Text'
+import Title from '@/ui/base/Title'
 import { spacingMask } from '@/utils/formatters'
 
 export function DCardlessWithdrawalCode({ code, style }: Themed<{ code: string }, typeof styles>) {
   const intl = useIntl()
   return (
     <View style={[style.panel, style.parent]}>
-      <Text type="caption" color="dark-light-solid" align="center" numberOfLines={2}>
+      <Title type="caption" color="dark-light-solid" align="center" numberOfLines={2}>
         {intl.formatMessage({ id: 'cardless.code' }).toUpperCase()}
-      </Text>
+      </Title>
       <Text testID="withdrawalCode" type="largetitle" align="center" numberOfLines={0}>
         {spacingMask(String(code), 3)}
       </Text>

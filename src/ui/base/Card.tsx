@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react'
-import { View, type ViewStyle } from 'react-native'
+import type { ReactNode, Ref } from 'react'
+import { View, type ViewInstance, type ViewStyle } from 'react-native'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -27,6 +27,7 @@ type Props = {
   underlayColor?: string
   testID?: string
   'aria-label'?: string
+  ref?: Ref<ViewInstance>
   children?: ReactNode
 }
 

@@ -12,6 +12,7 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
 import Text from '@/ui/base/Text'
+import { useTitle } from '@/ui/base/Title'
 import Touchable from '@/ui/base/Touchable'
 import { lazy } from '@/utils/lazy'
 
@@ -28,6 +29,8 @@ export function DOnboardScene() {
   const dispatch = useAppDispatch()
   const { navigate } = useNavigation()
   const images = useAppSelector(getOnboardImages)
+  // There is no other: who hears "log in" knows that nobody is.
+  const title = useTitle()
   const corner = { top: useSafeAreaInsets().top + spacings.xs, right: spacings.xs }
 
   usePreload('AuthUserPwd', 'Private')
@@ -39,7 +42,10 @@ export function DOnboardScene() {
   const label = intl.formatMessage({ id: 'app.login' })
   const logIn = () => navigate('AuthUserPwd', {})
   return (
-    <Slideshow images={images} closeButton={{ testID: 'header', 'aria-label': label, onPress: logIn, style: corner }} />
+    <Slideshow
+      images={images}
+      closeButton={{ ref: title, testID: 'header', 'aria-label': label, onPress: logIn, style: corner }}
+    />
   )
 }
 
@@ -49,7 +55,12 @@ function LoginLink() {
 
   return (
     <View style={styles.page}>
-      <Touchable.Opacity testID="login" onPress={() => navigate('AuthUserPwd', {})} style={styles.link}>
+      <Touchable.Opacity
+        ref={useTitle()}
+        testID="login"
+        onPress={() => navigate('AuthUserPwd', {})}
+        style={styles.link}
+      >
         <LogoMark width={logoSide} height={logoSide} />
         <Text type="headline" color="primary" style={styles.label}>
           {intl.formatMessage({ id: 'app.login' })}

@@ -1,3 +1,5 @@
+import type { Ref } from 'react'
+import type { ViewInstance } from 'react-native'
 import type { BankCard } from '@/api/records/cards'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
@@ -11,11 +13,12 @@ type Props = {
   onPress: () => void
   /** For the gradient. */
   translucent?: boolean
+  ref?: Ref<ViewInstance>
 }
 
-function CardsListItem({ card, onPress, translucent, style }: Themed<Props, typeof styles>) {
+function CardsListItem({ card, onPress, translucent, ref, style }: Themed<Props, typeof styles>) {
   return (
-    <Card testID={`card-${card.number}`} touch="opacity" onPress={onPress} style={style.card}>
+    <Card ref={ref} testID={`card-${card.number}`} touch="opacity" onPress={onPress} style={style.card}>
       <CardFace card={card} light={translucent} />
     </Card>
   )

@@ -9,6 +9,7 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
 import Text from '@/ui/base/Text'
+import { useTitle } from '@/ui/base/Title'
 import Touchable, { minimumTarget } from '@/ui/base/Touchable'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import SimpleList from '@/ui/lists/SimpleList'
@@ -26,6 +27,7 @@ function CardsMovements({ theme, contrast = theme.inkOnGradient === 'dark' }: Th
   const dispatch = useAppDispatch()
   const attempt = useAttempt()
   const isFocused = useIsFocused()
+  const title = useTitle()
   const { navigate, setParams } = useNavigation<TypeTab>()
   const { cards: ofType, number = ofType.cardIds[0] } = useParams<TypeTab>()
   const stored = useAppSelector(state => state.cards.entities.cards)
@@ -57,7 +59,14 @@ function CardsMovements({ theme, contrast = theme.inkOnGradient === 'dark' }: Th
   const ink = contrast ? 'dark' : 'white'
   return (
     <View style={styles.tab}>
-      <CardsListItem card={selected} translucent={!contrast} onPress={() => onCardsDetailsPress(selected.number)} />
+      <CardsListItem
+        // A new one for each card, to which a screen reader follows from the lists where it is chosen.
+        key={selected.number}
+        ref={title}
+        card={selected}
+        translucent={!contrast}
+        onPress={() => onCardsDetailsPress(selected.number)}
+      />
       {others.length > 0 && (
         <Touchable.WithoutFeedback
           testID="showAll"

@@ -1,13 +1,13 @@
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import type { InformationImage } from '@/api/records/informations'
 import { useApplicationSize } from '@/platform/applicationSize'
 import { useTheme } from '@/theme/Provider'
-import IconButton from '@/ui/buttons/IconButton'
+import IconButton, { type IconButtonProps } from '@/ui/buttons/IconButton'
 import Carousel from '@/ui/lists/Carousel'
 
 type Props = {
   images: InformationImage[]
-  closeButton: { testID: string; 'aria-label'?: string; onPress: () => void; style: StyleProp<ViewStyle> }
+  closeButton: Pick<IconButtonProps, 'ref' | 'testID' | 'aria-label' | 'onPress' | 'style'>
 }
 
 /** The bank's pictures, filling their place and following each other by themselves. */
