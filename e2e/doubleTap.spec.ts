@@ -117,3 +117,21 @@ test('nor is a withdrawal cancelled by one that comes down on the panel which ha
   await expect(page.getByRole('dialog')).toHaveCount(0)
   expect(bank.requests().filter(({ method }) => method === 'DELETE')).toEqual([])
 })
+
+test('a mere choice is taken as soon as its panel stands still', async ({ page }) => {
+  await page.clock.install()
+  await logIn(page, 'ana', 'sandbox1')
+  await expectDashboard(page)
+  await press(page, 'widget-cardless-withdrawal', 'withdraw', 'cardlessWithdrawal')
+  const place = await middleOf(shown(page, 'cardlessWithdrawal-0'))
+  await press(page, 'cardlessWithdrawal-1')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+
+  await page.clock.pauseAt(await now(page))
+  await shown(page, 'cardlessWithdrawal').click()
+  await expect(page.getByRole('dialog')).toHaveCount(1)
+  await page.clock.runFor(250)
+  await page.mouse.click(...place)
+  await page.clock.resume()
+  await expect(shown(page, 'cardlessWithdrawal')).toHaveText('10,00')
+})

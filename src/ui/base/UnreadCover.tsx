@@ -7,11 +7,11 @@ import { presses } from '@/utils/presses'
  * first half second, in which nobody can have read what the order is. A keyboard or a screen reader, which have to reach
  * a button first, are not held up.
  */
-export default function UnreadCover() {
+export default function UnreadCover({ duration = presses.pause }: { duration?: number }) {
   const [isUnread, setUnread] = useState(true)
   useEffect(() => {
-    const timer = setTimeout(() => setUnread(false), presses.pause)
+    const timer = setTimeout(() => setUnread(false), duration)
     return () => clearTimeout(timer)
-  }, [])
+  }, [duration])
   return isUnread && <View onStartShouldSetResponder={presses.note} style={StyleSheet.absoluteFill} />
 }

@@ -20,7 +20,7 @@ type Props = ChoiceProps & { title: string; isModalVisible: boolean }
 
 export function DCalendarModal({ title, isModalVisible, theme: _theme, ...choice }: Themed<Props>) {
   return (
-    <Modal modalVisible={isModalVisible} onModalClose={choice.onModalClose} aria-label={title}>
+    <Modal isMereChoice modalVisible={isModalVisible} onModalClose={choice.onModalClose} aria-label={title}>
       <Modal.Header label={title} closeTestID="closeCalendarModal" onModalClose={choice.onModalClose} />
       <Choice {...choice} />
     </Modal>

@@ -105,7 +105,7 @@ export function FilterModal({ isVisible, title, onClose, onFilter, onReset, chil
   const [footer, setFooter] = useState(0)
   const label = title || intl.formatMessage({ id: 'app.filter' })
   return (
-    <Modal modalVisible={isVisible} onModalClose={onClose} aria-label={label}>
+    <Modal isMereChoice modalVisible={isVisible} onModalClose={onClose} aria-label={label}>
       <Modal.Header label={label.toUpperCase()} onModalClose={onClose} />
       {/* The buttons stay above the keyboard, and the fields above them. */}
       <ScrollView extraScrollHeight={footer + spacings.md} contentContainerStyle={styles.fields}>

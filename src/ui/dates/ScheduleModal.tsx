@@ -20,7 +20,7 @@ export function DScheduleModal({ headerTitle, isModalVisible, onModalClose, onSc
   }
 
   return (
-    <Modal modalVisible={isModalVisible} onModalClose={onModalClose} aria-label={headerTitle}>
+    <Modal isMereChoice modalVisible={isModalVisible} onModalClose={onModalClose} aria-label={headerTitle}>
       <Modal.Header label={headerTitle.toUpperCase()} onModalClose={onModalClose} />
       <SchedulePeriod
         {...picker}

@@ -78,6 +78,7 @@ export function DPicker<Value>({
       </Touchable.Opacity>
       <Modal
         float
+        isMereChoice
         modalVisible={open}
         onModalClose={close}
         onModalHide={onClose}

@@ -41,6 +41,8 @@ export type ModalProps = {
   flat?: boolean
   animationIn?: keyof typeof entrances
   animationOut?: keyof typeof exits
+  /** Nothing in it sends anything, so it can be answered as soon as it stands still, and not only once it can be read. */
+  isMereChoice?: boolean
   backdropColor?: string
   backdropOpacity?: number
   /** What a screen reader calls the dialog. */
@@ -56,12 +58,14 @@ export function DModal({
   float,
   animationIn = float ? 'zoomIn' : 'slideInUp',
   animationOut = float ? 'fadeOut' : 'slideOutDown',
+  isMereChoice,
   backdropOpacity = 0.4,
   'aria-label': label,
   style,
   children,
 }: Themed<ModalProps, typeof styles>) {
-  const { present, progress } = usePresence(modalVisible, { duration: float ? 200 : 300, easing, onGone: onModalHide })
+  const duration = float ? 200 : 300
+  const { present, progress } = usePresence(modalVisible, { duration, easing, onGone: onModalHide })
   const marginTop = scale.vertical(useHeaderHeight())
   const named = modalVisible ? entrances[animationIn] : exits[animationOut]
   const animate = useReducedMotion() ? fade : named
@@ -92,7 +96,11 @@ export function DModal({
           </AboveKeyboard>
         </Animated.View>
         {/* What was answered and is on its way out must not be answered again. */}
-        {modalVisible ? <UnreadCover /> : <View onStartShouldSetResponder={presses.note} style={style.shield} />}
+        {modalVisible ? (
+          <UnreadCover duration={isMereChoice ? duration : undefined} />
+        ) : (
+          <View onStartShouldSetResponder={presses.note} style={style.shield} />
+        )}
       </View>
     </Window>
   )
