@@ -44,7 +44,7 @@ function First() {
   )
   return (
     <>
-      <Title>First</Title>
+      <Title>{hasPart ? 'First with a part' : 'First'}</Title>
       {link('forward', () => navigate('SampleSecond'))}
       {link('open', () => setPanel('titled'))}
       {link('openLabelled', () => setPanel('labelled'))}
@@ -116,9 +116,9 @@ test.each([
     says: ['Menu', '"Question"', 'Menu'],
   },
   {
-    name: 'what names a part that comes later, and to the screen once that has gone',
+    name: 'what names a part that comes later, and says the title that changes as it goes',
     presses: ['part', 'part', 'returnKey', 'answer'],
-    says: ['Part', '"Question"', 'First'],
+    says: ['Part', '"First"', '"Question"', 'First'],
   },
   {
     name: 'the menu anew, after a panel has opened above it',

@@ -37,6 +37,11 @@ export function arriveAt(title: HostInstance, layer: ReadingLayer) {
   }
 }
 
+/** A title has changed, as it does with the next account. It is heard, and the customer stays at what they have pressed. */
+export function sayTitle(text: string, layer: ReadingLayer) {
+  if (layer === layers.at(-1)) leadReader(() => text)
+}
+
 /**
  * For what opens above the screens, whose content it stands around as `InReadingLayer`. By itself a phone's screen reader
  * follows only to a window of the system's, and back to where it was.
