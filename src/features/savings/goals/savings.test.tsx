@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native'
 import dayjs from 'dayjs'
 import type { Permission } from '@/api/Permissions'
 import type { GoalSavingDetails } from '@/api/records/savings'
+import { DConfirmationSelectorContainer } from '@/features/orders/confirmation/ConfirmationSelectorContainer'
 import { askToConfirm, errorResponse, noConnection, type Replies, timeOut } from '@/mocks/cannedBank'
 import { fill, press, renderScreens, settle } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
@@ -34,11 +35,21 @@ const everything: Permission[] = [
   'terminateSavingToSaving',
 ]
 
+const Screen = Object.assign(
+  () => (
+    <>
+      <Savings />
+      <DConfirmationSelectorContainer />
+    </>
+  ),
+  { router: Savings.router },
+)
+
 type Scene = { goals?: GoalSavingDetails[]; replies?: Replies; permissions?: Permission[] }
 
 async function open({ goals = [manual, automatic], replies, permissions = everything }: Scene = {}) {
   const state = loggedIn(savedProfile({}, { permissions }))
-  const { sent } = await renderScreens(createSwitchNavigator({ Savings: { screen: Savings } }), {
+  const { sent } = await renderScreens(createSwitchNavigator({ Savings: { screen: Screen } }), {
     state: { ...state, bank: { currency: 'EUR' } },
     replies: {
       'GET accounts': accountsSample,
@@ -343,6 +354,15 @@ describe('an operation', () => {
     await walk('saving-1', 'reinforce', 'amount=25', 'submit')
     expectText('2/2')
     expect(screen.getByTestId('summary')).toHaveTextContent(`${salary.number}${salary.name}AMOUNT25`, { exact: false })
+  })
+
+  test("whose confirmation got no reply doesn't say any longer what the goal held before", async () => {
+    const lost = { 'POST savings/reinforce': askToConfirm(), 'POST confirm': noConnection }
+    await open({ goals: [manual], replies: lost })
+    await walk('saving-1', 'reinforce', 'amount=25', 'submit')
+    expect(screen.getByTestId('summary')).toHaveTextContent(/SAVED150\.75/)
+    await press('confirm', 'modalClose')
+    expect(screen.getByTestId('summary')).not.toHaveTextContent(/SAVED/)
   })
 
   test('whose reply was lost shows the goal as it is now, also when only the accounts load at first', async () => {

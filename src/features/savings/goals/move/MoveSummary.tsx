@@ -1,5 +1,6 @@
 import { type IntlShape, useIntl } from 'react-intl'
 import SummaryScreen from '@/features/orders/transaction/SummaryScreen'
+import { useAppSelector } from '@/reducers/hooks'
 import { Recap, RecapRow } from '@/ui/form/Recap'
 import { handleEmptyValue, nameWithCode } from '@/utils/formatters'
 import { exactAmount } from '../amounts'
@@ -50,6 +51,8 @@ export default function MoveSummary({ flow, move, onSubmit }: Props) {
   )
 }
 
-export function DSavingsSummaryHeader({ saving: { name, total, currentAmount, currency } }: OpenedGoal) {
+export function DSavingsSummaryHeader({ saving: { id, name, total, currency } }: OpenedGoal) {
+  // Unknown once this order may have changed it.
+  const currentAmount = useAppSelector(state => state.savings.entities[id]?.currentAmount)
   return <GoalRecap savingsName={name} amount={total} {...{ currentAmount, currency }} transparent />
 }
