@@ -175,3 +175,18 @@ test('a card whose blocking got no reply is not offered to be blocked again', as
   await expect(shown(page, 'block')).toHaveCount(0)
   await expect(shown(page, 'unblock')).toBeVisible()
 })
+
+test("a card's summary no longer says what was used before an order that got no reply", async ({ page, bank }) => {
+  await openDetails(page, CREDIT)
+  await start(page, 'payment')
+  await shown(page, 'amount').fill('100,00')
+  await press(page, 'submit')
+  const summary = shown(page, 'summary')
+  await expect(summary).toContainText('SALDO UTILIZADO435,48PAGO100,00SALDO POR PAGAR335,48')
+  await press(page, 'confirm')
+  bank.disturb('cards/credit/*', { dropReply: true, times: 1 })
+  await page.keyboard.type([...(bank.answers().confirmationKey ?? [])].join(''))
+  await expect(shown(page, 'retry')).toBeVisible()
+  await press(page, 'modalClose')
+  await expect(summary).toContainText('SALDO UTILIZADO-PAGO100,00SALDO POR PAGAR-')
+})

@@ -4,6 +4,10 @@ import { cardTypes } from '@/utils/businessConstants'
 
 export const getCard = ({ cards }: RootState, number: string) => cards.entities.cards[number]
 
+/** None once an order may have changed them: a summary that is still open must not say what held before. */
+export const getHeldDetails = (state: RootState, { number }: Pick<BankCard, 'number'>) =>
+  getCard(state, number)?.details
+
 export const getCardType = ({ cards }: RootState, number: string) =>
   Object.values(cardTypes).find(type => cards.result[type].includes(number))
 

@@ -1,12 +1,14 @@
 import { useIntl } from 'react-intl'
 import { useParams } from '@/navigation/hooks'
+import { useAppSelector } from '@/reducers/hooks'
 import { formatAmount } from '@/utils/formatters'
 import OperationsSummary from '../operations/OperationsSummary'
+import { getHeldDetails } from '../selectors'
 
 export default function DCardsChangeDailyLimitSummary() {
   const intl = useIntl()
   const { card, newLimit } = useParams<'CardsChangeDailyLimitSummary'>()
-  const current = card.details?.currentLimit
+  const current = useAppSelector(state => getHeldDetails(state, card)?.currentLimit)
 
   return (
     <OperationsSummary
