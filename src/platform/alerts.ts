@@ -1,8 +1,8 @@
 import { Alert } from 'react-native'
 import { presses } from '@/utils/presses'
-import { signsOfLife } from '@/utils/signsOfLife'
 import { foreground } from './foreground'
 import { oneAtATime } from './oneAtATime'
+import { signsOfLife } from './signsOfLife'
 
 type AlertButton = { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void }
 export type AlertContent = {

@@ -1,5 +1,5 @@
 import { BackHandler } from 'react-native'
-import { signsOfLife } from '@/utils/signsOfLife'
+import { signsOfLife } from './signsOfLife'
 
 export type BackButton = {
   /** The latest subscriber is asked first. When none answers true, the customer leaves the application. */

@@ -4,11 +4,11 @@ import { BackHandler, DeviceEventEmitter, type HostInstance, Text, TextInput } f
 import { renderInApp } from '@/mocks/renderInApp'
 import { settle } from '@/mocks/renderScreens'
 import { screenKeyboard } from '@/platform/screenKeyboard'
+import { signsOfLife } from '@/platform/signsOfLife'
 import OfflineError from '@/ui/dialogs/OfflineError'
 import Input from '@/ui/form/Input'
 import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import { carried } from '@/utils/carriedContexts'
-import { signsOfLife } from '@/utils/signsOfLife'
 import Loader from './Loader'
 import Modal from './Modal'
 

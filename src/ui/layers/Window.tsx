@@ -1,9 +1,9 @@
 import { Component, type ReactNode, type RefObject, useId, useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native'
 import { screenKeyboard } from '@/platform/screenKeyboard'
+import { signsOfLife } from '@/platform/signsOfLife'
 import { InReadingLayer, useReadingLayer } from '@/ui/base/readingLayers'
 import { useCarriedContexts } from '@/utils/carriedContexts'
-import { signsOfLife } from '@/utils/signsOfLife'
 import { createLayers } from './createLayers'
 
 type ContentProps = { children: ReactNode }

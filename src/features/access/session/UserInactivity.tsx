@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet } from 'react-native'
 import { logout } from '@/features/access/auth/logout'
@@ -12,7 +12,6 @@ import { expireSession, isSessionAlive } from '@/reducers/session'
 import LinearGradient from '@/ui/base/LinearGradient'
 import { endUnasked } from './endUnasked'
 import { keepAlive } from './keepAlive'
-import { TouchSensor } from './TouchSensor'
 import { watchActivity } from './watchActivity'
 
 /** Until an expired credential is renewed, the bank may refuse all else, and a refused heartbeat ends the session. */
@@ -30,21 +29,19 @@ export function UserInactivity({ children }: { children: ReactNode }) {
   const isAlive = useAppSelector(isSessionAlive)
   const sessionTimeout = useAppSelector(state => state.session.timeout)
   const dispatch = useAppDispatch()
-  const watch = useRef<ReturnType<typeof watchActivity>>(undefined)
 
   useEffect(() => {
     if (!isAlive) return
-    watch.current = watchActivity({
+    return watchActivity({
       sessionTimeout,
       onActivity: () => dispatch(beat),
       onReturn: () => dispatch(setOutcomeUnseen(false)),
       onInactivity: () => dispatch(expireSession()),
     })
-    return watch.current.stop
   }, [dispatch, isAlive, sessionTimeout])
 
   if (isLoggedIn && !isAlive) return <SessionExpired />
-  return <TouchSensor onTouch={() => watch.current?.touch()}>{children}</TouchSensor>
+  return children
 }
 
 /** The selector stands beside the screens, and would still send a code that arrives by SMS. */

@@ -1,5 +1,6 @@
 import { AppState } from 'react-native'
 import { become } from '@/mocks/become'
+import { signsOfLife } from '@/platform/signsOfLife'
 import { watchActivity } from './watchActivity'
 
 beforeEach(() => {
@@ -11,7 +12,7 @@ function start(tellBank = async () => {}) {
   const events: string[] = []
   const note = (event: string) => void events.push(`${event} ${Date.now() / 1000}`)
   jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove() {} })
-  const watch = watchActivity({
+  const stop = watchActivity({
     sessionTimeout: 30_000,
     onActivity() {
       note('alive')
@@ -20,7 +21,7 @@ function start(tellBank = async () => {}) {
     onReturn: () => note('back'),
     onInactivity: () => note('end'),
   })
-  return { ...watch, events }
+  return { stop, events }
 }
 
 const runUntil = (second: number) => jest.advanceTimersByTime(second * 1000 - Date.now())
@@ -35,7 +36,7 @@ test.each([
   const watch = start()
   for (const second of touches) {
     runUntil(second)
-    watch.touch()
+    signsOfLife.notice()
   }
   runUntil(200)
   expect(watch.events).toEqual(events)
@@ -49,11 +50,11 @@ test.each([
   { name: 'a clock set back', clock: -100, next: 'return', events: ['back -100', 'alive -85', 'end -70'] },
 ])('after the timers have slept, the clock decides: $name', ({ clock, next, events }) => {
   const watch = start()
-  watch.touch()
+  signsOfLife.notice()
   become('background')
   jest.setSystemTime(clock * 1000)
   if (next === 'return') become('active')
-  if (next === 'touch') watch.touch()
+  if (next === 'touch') signsOfLife.notice()
   runUntil(200)
   expect(watch.events).toEqual(events)
 })
@@ -69,7 +70,7 @@ test('a phone that slept before the application heard that it was left ends the 
 test('a clock that is set while the customer is there ends nothing', () => {
   const watch = start()
   jest.setSystemTime(100_000)
-  watch.touch()
+  signsOfLife.notice()
   runUntil(200)
   expect(watch.events).toEqual(['alive 115', 'end 130'])
 })
@@ -77,16 +78,16 @@ test('a clock that is set while the customer is there ends nothing', () => {
 test('a bank that could not be told is told again soon, which gives the customer no more time', async () => {
   let failures = 2
   const watch = start(() => (failures-- > 0 ? Promise.reject(new Error('No network')) : Promise.resolve()))
-  watch.touch()
+  signsOfLife.notice()
   await jest.advanceTimersByTimeAsync(200_000)
   expect(watch.events).toEqual(['alive 15', 'alive 16.5', 'alive 18', 'end 30'])
 })
 
 test('a stopped watch leaves no timer behind', async () => {
   const watch = start(() => Promise.reject(new Error('No network')))
-  watch.touch()
+  signsOfLife.notice()
   await jest.advanceTimersByTimeAsync(15_000)
   watch.stop()
-  watch.touch()
+  signsOfLife.notice()
   expect(jest.getTimerCount()).toBe(0)
 })

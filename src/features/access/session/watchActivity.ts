@@ -1,4 +1,5 @@
 import { AppState } from 'react-native'
+import { signsOfLife } from '@/platform/signsOfLife'
 import { steadyClock } from '@/platform/steadyClock'
 
 type Options = {
@@ -70,11 +71,13 @@ export function watchActivity({ sessionTimeout, onActivity, onReturn, onInactivi
     clearTimeout(nextTry)
     clearInterval(heartbeat)
     wakeUps.remove()
+    ignoreTouches()
   }
 
   const heartbeat = setInterval(inTime(beat), sessionTimeout / 2)
   const wakeUps = AppState.addEventListener('change', inTime(catchUp))
+  const ignoreTouches = signsOfLife.subscribe(inTime(touch))
   expireIn(sessionTimeout)
 
-  return { touch: inTime(touch), stop }
+  return stop
 }

@@ -11,7 +11,7 @@ import { useHeaderHeight } from '@/ui/screen/headerHeight'
 import Preloader from '@/ui/screen/Preloader'
 import { useLoadOnce } from '@/ui/screen/useLoad'
 import { getMaturities, getScheduledPaymentsFilters, type MaturityQuery } from './actions'
-import { defaultFilter, type FilterEntries, queryOf } from './filterValues'
+import { defaultFilter, type FilterValues, queryOf } from './filterValues'
 import DScheduledPaymentFilterModal from './ScheduledPaymentFilterModal'
 import ScheduledPaymentHeader from './ScheduledPaymentHeader'
 import DScheduledPaymentList from './ScheduledPaymentList'
@@ -51,8 +51,8 @@ function Agenda() {
   const { paginationLimit: limit, scheduledPaymentLimit } = useAppSelector(state => state.system.config)
   const marginTop = useHeaderHeight()
   const defaults = defaultFilter({ defaultClient, groups }, scheduledPaymentLimit)
-  const { filterType, client, group } = defaults
-  const [filter, setFilter] = useState<FilterEntries>()
+  // Only what the customer has chosen: the days that they haven't follow from today.
+  const [filter, setFilter] = useState<Partial<FilterValues>>()
   useToday()
   const query = { limit, ...queryOf({ ...defaults, ...filter }) }
   const { rows, listProps } = usePagedList({ list, query, getPage, emptyId: 'paymentSchedule.list.empty' })
@@ -68,17 +68,11 @@ function Agenda() {
     <ScheduledPaymentWrapper header={header}>
       {backgroundColor => (
         <View style={[styles.body, { marginTop, backgroundColor }]}>
-          <Filter<FilterEntries>
-            initialValues={{ filterType, client, group }}
-            onFilter={setFilter}
-            onReset={() => setFilter(undefined)}
-          >
-            {form => (
+          <Filter<Partial<FilterValues>> initialValues={{}} onFilter={setFilter} onReset={() => setFilter(undefined)}>
+            {({ values, setFieldValue }) => (
               <DScheduledPaymentFilterModal
-                {...form}
-                values={{ ...defaults, ...form.values }}
-                clients={clients}
-                groups={groups}
+                {...{ clients, groups, setFieldValue }}
+                values={{ ...defaults, ...values }}
               />
             )}
           </Filter>

@@ -13,9 +13,6 @@ export type FilterValues = {
   endDate: string
 }
 
-/** What the filter's form holds: only those days that the customer has picked, as the others follow from today. */
-export type FilterEntries = Omit<FilterValues, 'startDate' | 'endDate'> & Partial<FilterValues>
-
 /** The default client from today up to the bank's horizon. */
 export function defaultFilter(
   { defaultClient, groups }: Pick<MaturityFilters, 'defaultClient' | 'groups'>,

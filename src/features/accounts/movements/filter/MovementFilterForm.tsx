@@ -33,12 +33,6 @@ export default function MovementFilterForm({ values, setFieldValue, movementSear
     if (end !== values.endDate) setFieldValue('endDate', end)
   }
 
-  function pickEnd(day: string) {
-    // It holds the start, too: a period that ends in the past doesn't move on with today.
-    setFieldValue('startDate', values.startDate)
-    setFieldValue('endDate', day)
-  }
-
   function switchAdvanced(isOn: boolean) {
     setAdvanced(isOn)
     if (!isOn) for (const name of advancedFields) setFieldValue(name, '')
@@ -68,7 +62,7 @@ export default function MovementFilterForm({ values, setFieldValue, movementSear
         endDate={values.endDate}
         maxDate={days !== undefined && values.startDate ? addDays(values.startDate, days) : undefined}
         onStartDayPress={pickStart}
-        onEndDayPress={pickEnd}
+        onEndDayPress={day => setFieldValue('endDate', day)}
         style={styles.gap}
       />
       <Switch

@@ -6,11 +6,11 @@ function notice() {
   return false
 }
 
-/** All by which a phone tells that the customer is there. A browser's window tells it by itself. */
+/** All by which a phone tells that the customer is there. */
 export const signsOfLife = {
   subscribe(listener: () => void) {
     listeners.add(listener)
-    return () => void listeners.delete(listener)
+    return (): void => void listeners.delete(listener)
   },
   /** For what no view hears of, as a press on the system's own dialogs. */
   notice,
