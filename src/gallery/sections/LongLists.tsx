@@ -70,7 +70,7 @@ export default function LongLists() {
         />
       </Specimen>
       <Specimen label="A failed first page" flush>
-        <ListFailure messageId="load.failure.title" onRetry={() => {}} />
+        <ListFailure load={{ reload() {} }} />
       </Specimen>
     </>
   )

@@ -8,23 +8,24 @@ import Button from '@/ui/buttons/Button'
 import type { Load } from '@/ui/screen/useLoad'
 import EmptyList from './EmptyList'
 
-type Props = { messageId: MessageId } & (
-  | { onRetry: () => void }
-  /** Where the customer has no right to the rows, the bank's refusal is told as that: a new try would fail, too. */
-  | { load: Load; isBarred?: boolean }
-)
+type Props = {
+  load: Pick<Load, 'isRefused'> & { reload: () => void }
+  /** The customer has no right to the rows. The bank's refusal is told as that: a new try would fail, too. */
+  isBarred?: boolean
+  messageId?: MessageId
+}
 
 /** Stands where rows would that could not be loaded. */
-export default function ListFailure({ messageId, ...way }: Props) {
+export default function ListFailure({ load, isBarred, messageId = 'load.failure.title' }: Props) {
   const intl = useIntl()
   const message = intl.formatMessage({ id: messageId })
-  if ('load' in way && way.isBarred && way.load.isRefused) return <EmptyList messageId="load.notPermitted" />
+  if (isBarred && load.isRefused) return <EmptyList messageId="load.notPermitted" />
   return (
     <Announcement role="status" says={message} style={styles.notice}>
       <Text type="callout" align="center" numberOfLines={0}>
         {message}
       </Text>
-      <Button type="link" testID="retryList" onPress={'load' in way ? way.load.reload : way.onRetry}>
+      <Button type="link" testID="retryList" onPress={load.reload}>
         {intl.formatMessage({ id: 'load.retry' })}
       </Button>
     </Announcement>

@@ -146,7 +146,7 @@ function NextPage({ rows, request, ref }: NextPageProps) {
 
   const status = next?.rows === rows ? next?.status : undefined
 
-  if (status === 'failed') return <ListFailure messageId="load.failure.nextPage" onRetry={ask} />
+  if (status === 'failed') return <ListFailure messageId="load.failure.nextPage" load={{ reload: ask }} />
   return status && <ActivityIndicator testID="nextPage" color={theme.color()} style={styles.spinner} />
 }
 

@@ -51,7 +51,7 @@ export function usePagedList<Query, Row>({ list, query, getPage, emptyId, isBarr
     data: undefined,
     waiting: undefined,
     empty: <EmptyList messageId={emptyId} />,
-    failed: <ListFailure messageId="load.failure.title" isBarred={isBarred} load={load} />,
+    failed: <ListFailure load={load} isBarred={isBarred} />,
   }
 
   return {

@@ -64,7 +64,7 @@ export default function AccountDetailsPage({ accountType, loadBeside, children }
       <AccountDetailsWrapper backgroundComponent={<HexagonPattern />}>
         {load.status === 'failed' && (
           <Card style={styles.failure}>
-            <ListFailure messageId="load.failure.title" isBarred={isBarred} load={load} />
+            <ListFailure load={load} isBarred={isBarred} />
           </Card>
         )}
         <ShareDocumentProvider value={share}>

@@ -22,7 +22,7 @@ export default function DCardlessWithdrawalList({ orders = [], load, showAllWith
     data: undefined,
     waiting: undefined,
     empty: <EmptyList messageId="cardless.list.empty" />,
-    failed: <ListFailure messageId="load.failure.title" isBarred={isBarred} load={load} />,
+    failed: <ListFailure load={load} isBarred={isBarred} />,
   }
 
   return (

@@ -73,7 +73,7 @@ export default function DExpenseManagement() {
         <AccountPicker accounts={accounts} account={account} onChange={onChange} />
         <TabView headers={monthHeaders(intl)} position={period} onChange={setPeriod}>
           {outcomeOf(figuresLoad, false) === 'failed' ? (
-            <ListFailure messageId="load.failure.title" onRetry={figuresLoad.reload} />
+            <ListFailure load={figuresLoad} />
           ) : (
             <>
               <DExpenseManagementChart

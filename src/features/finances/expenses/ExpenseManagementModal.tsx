@@ -42,7 +42,7 @@ export default function DExpenseManagementModal({ isModalVisible, onModalClose, 
   return (
     <Modal modalVisible={isModalVisible} aria-label={title} onModalClose={onModalClose} onModalHide={onModalClose}>
       <ListModalHeader title={title} onModalClose={onModalClose} />
-      {onRetry ? <ListFailure messageId="load.failure.title" onRetry={onRetry} /> : <History {...history} />}
+      {onRetry ? <ListFailure load={{ reload: onRetry }} /> : <History {...history} />}
     </Modal>
   )
 }

@@ -51,18 +51,18 @@ function Accounts() {
   const mayList = useMayListAccounts('current')
   // Before the rights have come, a refusal may only mean that the customer has none to list accounts.
   const hasRights = useMayOpen(menuRoutes['current-accounts']) !== undefined
-  const { status, reload } = useLoad(() => (mayList ? dispatch(getAccounts('current')) : undefined), String(mayList))
+  const load = useLoad(() => (mayList ? dispatch(getAccounts('current')) : undefined), String(mayList))
 
-  if (status === 'failed' || (selection.accountIds.length === 0 && status === 'waiting')) {
+  if (load.status === 'failed') {
     return (
-      status === 'failed' &&
       hasRights && (
         <Card style={styles.failure}>
-          <ListFailure messageId="load.failure.title" onRetry={reload} />
+          <ListFailure load={load} />
         </Card>
       )
     )
   }
+  if (load.status === 'waiting' && selection.accountIds.length === 0) return null
   return (
     <>
       <AccountHeaderContainer accountType="current" disableHeader hasLeft={false} style={styles.header} />

@@ -113,7 +113,7 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
           selectedKey={entity.key}
           onSelection={(payee, selected) => choice.select(selected ? payee : { id: '' })}
         />
-        {load.status === 'failed' && <ListFailure messageId="load.failure.title" onRetry={load.reload} />}
+        {load.status === 'failed' && <ListFailure load={load} />}
         {load.status === 'loaded' && payees.length === 0 && <EmptyList messageId="payments.entities.empty" />}
         <Fields>
           <InputField

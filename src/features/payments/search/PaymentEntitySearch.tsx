@@ -80,9 +80,7 @@ export default function DPaymentEntitySearch() {
           </View>
         }
         ListEmptyComponent={load.status === 'loaded' ? <EmptyList messageId="payments.entities.empty" /> : undefined}
-        ListFooterComponent={
-          load.status === 'failed' && <ListFailure messageId="load.failure.title" onRetry={load.reload} />
-        }
+        ListFooterComponent={load.status === 'failed' && <ListFailure load={load} />}
       />
     </>
   )

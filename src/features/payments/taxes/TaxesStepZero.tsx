@@ -134,9 +134,7 @@ export default function DTaxesPaymentsStepZero() {
             />
           )}
         </Fields>
-        {load.status === 'failed' && (isTransfer || account?.balance === undefined) && (
-          <ListFailure messageId="load.failure.title" onRetry={load.reload} />
-        )}
+        {load.status === 'failed' && (isTransfer || account?.balance === undefined) && <ListFailure load={load} />}
       </StepForm>
     </FirstStep>
   )

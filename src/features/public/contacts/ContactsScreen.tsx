@@ -14,12 +14,12 @@ import { ContactGroup } from './ContactGroup'
 export default function DContactsContainer() {
   const dispatch = useAppDispatch()
   const { entities, result } = useAppSelector(state => state.contacts)
-  const { status, reload } = useLoad(() => dispatch(getContacts()))
+  const load = useLoad(() => dispatch(getContacts()))
 
   const inPlaceOfGroups = {
     waiting: null,
     loaded: <EmptyList messageId="contact.empty" />,
-    failed: <ListFailure messageId="load.failure.title" onRetry={reload} />,
+    failed: <ListFailure load={load} />,
   }
 
   return (
@@ -28,7 +28,7 @@ export default function DContactsContainer() {
       <SimpleList
         data={denormalize({ entities: entities.contacts, result: result.contacts })}
         renderItem={group => <ContactGroup key={group.id} group={group} types={entities.types} />}
-        ListEmptyComponent={inPlaceOfGroups[status]}
+        ListEmptyComponent={inPlaceOfGroups[load.status]}
         contentContainerStyle={styles.groups}
       />
     </>

@@ -63,11 +63,7 @@ export default function DSettingsProfileMenu() {
     <>
       <ProfilePhoto profile={profile} />
       {caption('settings.profile.contacts')}
-      {hasFailed ? (
-        <ListFailure messageId="load.failure.title" onRetry={load.reload} />
-      ) : (
-        <ContactRows details={details} isCorporate={isCorporate} />
-      )}
+      {hasFailed ? <ListFailure load={load} /> : <ContactRows details={details} isCorporate={isCorporate} />}
       {caption('settings.profile.notifications')}
       <DSettingsSwitchRow
         testID="showOffers"

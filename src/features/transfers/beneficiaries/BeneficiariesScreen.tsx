@@ -39,7 +39,7 @@ export default function DTransfersBeneficiariesSearch() {
   const inPlaceOfRows = {
     waiting: undefined,
     loaded: <EmptyList messageId="transfers.beneficiaries.empty" />,
-    failed: <ListFailure messageId="load.failure.title" onRetry={load.reload} />,
+    failed: <ListFailure load={load} />,
   }
 
   return (

@@ -105,7 +105,7 @@ function LoadedBody({ accountNumber, movement: { id: movementId, details }, ...b
   const load = useLoad(() => dispatch(getMovementDetails({ accountNumber, movementId })), movementId)
   const isBarred = useIsBarred('getMovementDetails')
   if (load.status === 'failed') {
-    return <ListFailure messageId="load.failure.title" isBarred={isBarred} load={load} />
+    return <ListFailure load={load} isBarred={isBarred} />
   }
   return <MovementsModalDetailsBody {...body} details={details ?? {}} />
 }
