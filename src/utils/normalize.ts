@@ -23,9 +23,8 @@ export function withLoaded<Row extends object>(
   held: Record<string, Row>,
   ...members: (keyof Row)[]
 ) {
-  const loadedFor = (id: string) =>
-    Object.fromEntries(members.map(name => [name, held[id]?.[name]]).filter(([, value]) => value !== undefined))
-  return Object.fromEntries(Object.entries(rows).map(([id, row]) => [id, { ...row, ...loadedFor(id) }]))
+  const loadedFor = (id: string) => Object.fromEntries(members.map(name => [name, held[id]?.[name]]))
+  return Object.fromEntries(Object.entries(rows).map(([id, row]) => [id, { ...loadedFor(id), ...row }]))
 }
 
 /**
