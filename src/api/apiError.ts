@@ -35,12 +35,12 @@ export type ApiError = {
 /** The payload of a rejection: the reply's whole body, so that what stands beside `error` is kept. */
 export type Failure = { error: ApiError; status?: unknown }
 
-/** Whether the bank itself has turned a request down, and not the network, a server that failed or a closed service. */
-export const isBankRefusal = ({ code, isOurOwn }: ApiError) =>
-  !isOurOwn && code !== GENERIC_ERROR && code !== SERVER_CLOSED_ERROR
-
-/** The same of whatever a request has rejected with. */
-export const wasRefused = (failure: unknown) =>
-  isRecord(failure) && isRecord(failure.error) && isBankRefusal(failure.error)
+/** Whether a request failed because the bank said no, and not the network, a server that failed or a closed service. */
+export const isBankRefusal = (failure: unknown) =>
+  isRecord(failure) &&
+  isRecord(failure.error) &&
+  !failure.error.isOurOwn &&
+  failure.error.code !== GENERIC_ERROR &&
+  failure.error.code !== SERVER_CLOSED_ERROR
 
 export const isOffline = (error: ApiError) => error.offline || error.message === OFFLINE_MESSAGE

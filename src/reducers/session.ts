@@ -28,9 +28,7 @@ const dropToken = (state: Session) => ({ ...state, token: null })
 export const sessionReducer = createReducer(initialState, builder => {
   builder
     .addCase(GET_SESSION.FULFILLED, (state, { payload }: Fulfilled<Partial<Session>>) => ({ ...state, ...payload }))
-    .addCase(KEEP_ALIVE.REJECTED, (state, { payload }: Rejected) =>
-      isBankRefusal(payload.error) ? dropToken(state) : state,
-    )
+    .addCase(KEEP_ALIVE.REJECTED, (state, { payload }: Rejected) => (isBankRefusal(payload) ? dropToken(state) : state))
     .addCase(sessionTimedOut, dropToken)
     .addCase(clearSessionToken, dropToken)
     .addCase(expireSession, state => ({ ...state, timeout: 0 }))

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { wasRefused } from '@/api/apiError'
+import { isBankRefusal } from '@/api/apiError'
 import { useIsFocused } from '@/navigation/hooks'
 import { alertFailure } from '@/reducers/alertFailure'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
@@ -49,7 +49,7 @@ export function useLoad(request: () => Promise<unknown> | undefined, key?: strin
       await request()
       report({ status: 'loaded', hasLoaded: true, bankChanges })
     } catch (failure) {
-      report({ status: 'failed', isRefused: wasRefused(failure) })
+      report({ status: 'failed', isRefused: isBankRefusal(failure) })
       if (hasLoaded && !isOutOfDate && own === tries.current && isShown.current) dispatch(alertFailure(failure))
     }
   })
