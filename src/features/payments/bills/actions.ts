@@ -23,38 +23,29 @@ import {
 /** Either of the two names a subscriber. */
 export type Subscriber = { customerNumber?: string; smartCard?: string }
 
-export const getDstvInformations = ({ customerNumber, smartCard }: Subscriber): RequestAction => ({
+export const getDstvInformations = (subscriber: Subscriber): RequestAction => ({
   type: GET_DSTV_INFORMATIONS.DEFAULT,
-  request: plainRequest(operations.getDstvInformations, { params: { customerNumber, smartCard } }),
-  meta: { customerNumber, smartCard },
+  request: plainRequest(operations.getDstvInformations, { params: subscriber }),
+  meta: subscriber,
 })
 
 // The REST client has no operation for it.
-export const getDstvDetails = ({ customerNumber, smartCard }: Subscriber): RequestAction => ({
+export const getDstvDetails = (subscriber: Subscriber): RequestAction => ({
   type: GET_DSTV_DETAILS.DEFAULT,
-  request: { url: 'payments/dstv/details', method: 'GET', params: { customerNumber, smartCard } },
+  request: { url: 'payments/dstv/details', method: 'GET', params: subscriber },
 })
 
-type FieldsQuery = Subscriber & { type: DstvService }
-
-export const getDstvFields = ({ customerNumber, smartCard, type }: FieldsQuery): RequestAction => ({
+export const getDstvFields = (query: Subscriber & { type: DstvService }): RequestAction => ({
   type: GET_DSTV_FIELDS.DEFAULT,
-  request: plainRequest(operations.getDstvFields, { params: { customerNumber, smartCard, type } }),
-  meta: { type },
+  request: plainRequest(operations.getDstvFields, { params: query }),
+  meta: { type: query.type },
 })
 
 type ProductQuery = Subscriber & { productId: string; paymentType: string }
 
-export const getDstvUpgradeDowngrade = ({
-  customerNumber,
-  smartCard,
-  productId,
-  paymentType,
-}: ProductQuery): RequestAction => ({
+export const getDstvUpgradeDowngrade = ({ productId, paymentType, ...subscriber }: ProductQuery): RequestAction => ({
   type: GET_DSTV_UPGRADE_DOWNGRADE.DEFAULT,
-  request: plainRequest(operations.getDstvUpgradeDowngrade, {
-    params: { customerNumber, smartCard, productId, paymentType },
-  }),
+  request: plainRequest(operations.getDstvUpgradeDowngrade, { params: { ...subscriber, productId, paymentType } }),
   meta: { productId, paymentType },
 })
 
@@ -83,11 +74,9 @@ export const getNetVendInformations = (): RequestAction => ({
   request: plainRequest(operations.getNetVendInformations),
 })
 
-type MeterQuery = { meterNumber: string; service: string }
-
-export const getNetVendDetails = ({ meterNumber, service }: MeterQuery): RequestAction => ({
+export const getNetVendDetails = (meter: { meterNumber: string; service: string }): RequestAction => ({
   type: GET_PAYMENTS_NETVEND_DETAILS.DEFAULT,
-  request: plainRequest(operations.getNetVendDetails, { params: { meterNumber, service } }),
+  request: plainRequest(operations.getNetVendDetails, { params: meter }),
 })
 
 export const netVendPayment = (
