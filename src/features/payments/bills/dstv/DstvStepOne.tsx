@@ -63,7 +63,7 @@ function ServiceChoice({ dstv, form, ...props }: Omit<Props, 'onSubmit'> & { dst
   async function chooseService(service: DstvService) {
     form.setFieldValue('type', service)
     props.updateMaxSteps(service)
-    const { value } = await props.getDstvFields({ smartCard, customerNumber, type: service })
+    const { value } = await props.getDstvFields({ customerNumber, smartCard, type: service })
     if (service === 'upgradeDowngrade') choosePackage(firstPackage(value))
   }
 
