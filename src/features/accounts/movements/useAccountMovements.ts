@@ -17,16 +17,14 @@ export function useAccountMovements(accountType: 'current' | 'term', conditions?
   const accountNumber = useAccountSelection(accountType).selectedAccount
   const hasCategories = useAppSelector(getHasCategories)
   const limit = useAppSelector(getPaginationLimit)
-  const accountsUnderWay = useRef<Promise<unknown>>(undefined)
+  const accountsLoad = useRef<Promise<unknown>>(undefined)
 
   const mayList = useMayListAccounts(accountType)
   const accounts = useLoad(() => {
     if (!mayList) return
     if (!hasCategories) dispatch(getUserCategories())
-    accountsUnderWay.current = dispatch(getAccounts(accountType)).finally(() => {
-      accountsUnderWay.current = undefined
-    })
-    return accountsUnderWay.current
+    accountsLoad.current = dispatch(getAccounts(accountType))
+    return accountsLoad.current
   }, String(mayList))
 
   const movements = usePagedList({
@@ -34,7 +32,7 @@ export function useAccountMovements(accountType: 'current' | 'term', conditions?
     query: accountNumber ? { accountNumber, limit, ...conditions } : undefined,
     getPage: (query, page) => async () => {
       // When they fail, the accounts that are held still have their movements.
-      await accountsUnderWay.current?.catch(() => {})
+      await accountsLoad.current?.catch(() => {})
       return dispatch((page.offset ? getNextMovements : getMovementList)(query, page))
     },
     emptyId: 'movements.empty',
