@@ -16,7 +16,6 @@ import type { DayRules } from './MonthCalendar'
 type Props = DayRules & {
   startDate: string | undefined
   endDate: string | undefined
-  /** Also called with the start on show when an end is picked: days that follow from today don't move on by half. */
   onStartDayPress: (day: string) => void
   /** Also called with the start, when that has passed the end. */
   onEndDayPress: (day: string) => void
@@ -39,11 +38,6 @@ export function DPeriodCalendar({
   useEffect(() => {
     if (startDate && endDate && endDate < startDate) moveEnd(startDate)
   }, [startDate, endDate, moveEnd])
-
-  function pickEnd(day: string) {
-    if (startDate) onStartDayPress(startDate)
-    onEndDayPress(day)
-  }
 
   const both = { ...rules, calendarTheme: 'white', period: true, startDay: startDate, endDay: endDate } as const
 
@@ -76,7 +70,7 @@ export function DPeriodCalendar({
             direction="left"
             selectedDate={endDate}
             minDate={startDate}
-            onDayPress={({ dateString }) => pickEnd(dateString)}
+            onDayPress={({ dateString }) => onEndDayPress(dateString)}
           />
         }
       />

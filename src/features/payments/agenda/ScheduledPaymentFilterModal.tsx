@@ -30,6 +30,12 @@ export default function DScheduledPaymentFilterModal({ clients, groups, values, 
   const ways = groups.length > 0 ? [byClient, byGroup] : [byClient]
   const way = values.filterType === byClient.type ? byClient : byGroup
 
+  function pickEnd(day: string) {
+    // It holds the start, which would otherwise pass it by at midnight.
+    setFieldValue('startDate', values.startDate)
+    setFieldValue('endDate', day)
+  }
+
   return (
     <View style={styles.form}>
       <FormGroup label={intl.formatMessage({ id: 'paymentSchedule.filter.type' })} last>
@@ -52,7 +58,7 @@ export default function DScheduledPaymentFilterModal({ clients, groups, values, 
         startDate={values.startDate}
         endDate={values.endDate}
         onStartDayPress={day => setFieldValue('startDate', day)}
-        onEndDayPress={day => setFieldValue('endDate', day)}
+        onEndDayPress={pickEnd}
       />
     </View>
   )

@@ -33,6 +33,12 @@ export default function MovementFilterForm({ values, setFieldValue, movementSear
     if (end !== values.endDate) setFieldValue('endDate', end)
   }
 
+  function pickEnd(day: string) {
+    // It holds the start, too: a period that ends in the past doesn't move on with today.
+    setFieldValue('startDate', values.startDate)
+    setFieldValue('endDate', day)
+  }
+
   function switchAdvanced(isOn: boolean) {
     setAdvanced(isOn)
     if (!isOn) for (const name of advancedFields) setFieldValue(name, '')
@@ -62,7 +68,7 @@ export default function MovementFilterForm({ values, setFieldValue, movementSear
         endDate={values.endDate}
         maxDate={days !== undefined && values.startDate ? addDays(values.startDate, days) : undefined}
         onStartDayPress={pickStart}
-        onEndDayPress={day => setFieldValue('endDate', day)}
+        onEndDayPress={pickEnd}
         style={styles.gap}
       />
       <Switch
