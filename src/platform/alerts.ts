@@ -21,14 +21,19 @@ export type Alerts = {
 /** The system's own dialogs can't refuse a press: none opens under the second half of a double tap either. */
 export const whenAnswerable = (show: () => void) => presses.afterDoubleTap(() => foreground.whenThere(show))
 
+/** No view hears of a press on them. */
+export function noteAnswer() {
+  presses.note()
+  signsOfLife.notice()
+}
+
 export const alerts: Alerts = {
   // Android replaces an open alert by the next one, and the buttons of the first would never be answered.
   show: oneAtATime(({ title, message, buttons }, done) => {
     const answers = buttons.map(button => ({
       ...button,
       onPress() {
-        presses.note()
-        signsOfLife.notice()
+        noteAnswer()
         done()
         button.onPress?.()
       },

@@ -4,6 +4,7 @@ import { become } from '@/mocks/become'
 import { alerts } from './alerts'
 import { choiceSheet } from './choiceSheet'
 import { connectivity } from './connectivity'
+import { signsOfLife } from './signsOfLife'
 
 beforeEach(() => {
   jest.mocked(AppState.addEventListener).mockClear()
@@ -23,6 +24,21 @@ test('the next alert does not open under the second half of the double tap that 
   answer()
 })
 
+test("an answer to one of the system's own dialogs is a sign of life", async () => {
+  become('active')
+  const onLife = jest.fn()
+  const unsubscribe = signsOfLife.subscribe(onLife)
+  jest.spyOn(Alert, 'alert').mockImplementation((_title, _message, buttons) => buttons?.[0]?.onPress?.())
+  jest.spyOn(ActionSheetIOS, 'showActionSheetWithOptions').mockImplementation((_, answer) => answer(0))
+  alerts.show({ title: 'Question', buttons: [{ text: 'OK' }] })
+  await jest.advanceTimersByTimeAsync(500)
+  expect(onLife).toHaveBeenCalledTimes(1)
+  choiceSheet.ask({ choices: [], cancel: 'Cancel' })
+  await jest.advanceTimersByTimeAsync(500)
+  expect(onLife).toHaveBeenCalledTimes(2)
+  unsubscribe()
+})
+
 test('an alert raised in the background waits for the return, and one lost with its window silences no other', () => {
   const shown = jest.spyOn(Alert, 'alert').mockReset()
   for (const title of ['first', 'second']) alerts.show({ title, buttons: [] })
@@ -33,7 +49,7 @@ test('an alert raised in the background waits for the return, and one lost with 
 })
 
 test('a choice that is asked for as the customer leaves waits for the return', async () => {
-  const shown = jest.spyOn(ActionSheetIOS, 'showActionSheetWithOptions').mockImplementation(() => {})
+  const shown = jest.spyOn(ActionSheetIOS, 'showActionSheetWithOptions').mockReset()
   choiceSheet.ask({ choices: [], cancel: 'Cancel' })
   expect(shown).not.toHaveBeenCalled()
   become('active')

@@ -1,5 +1,5 @@
 import { ActionSheetIOS, Alert, Platform } from 'react-native'
-import { whenAnswerable } from './alerts'
+import { noteAnswer, whenAnswerable } from './alerts'
 
 export type Choice<Name> = { name: Name; text: string; destructive?: boolean }
 
@@ -22,14 +22,15 @@ export const choiceSheet: ChoiceSheet = {
     closeOpenSheet = undefined
     if (!isWanted) return
     return new Promise(resolve => {
+      function answer(choice?: (typeof choices)[number]) {
+        closeOpenSheet = undefined
+        noteAnswer()
+        resolve(choice?.name)
+      }
       if (Platform.OS === 'ios') {
-        const answer = (index: number) => {
-          closeOpenSheet = undefined
-          resolve(choices[index]?.name)
-        }
         closeOpenSheet = () => {
           ActionSheetIOS.dismissActionSheet()
-          answer(choices.length)
+          answer()
         }
         ActionSheetIOS.showActionSheetWithOptions(
           {
@@ -39,12 +40,12 @@ export const choiceSheet: ChoiceSheet = {
             destructiveButtonIndex: choices.flatMap(({ destructive }, index) => (destructive ? [index] : [])),
             tintColor: 'rgb(0,122,255)',
           },
-          answer,
+          index => answer(choices[index]),
         )
         return
       }
-      const onDismiss = () => resolve(undefined)
-      const buttons = choices.map(({ name, text }) => ({ text, onPress: () => resolve(name) })).reverse()
+      const onDismiss = () => answer()
+      const buttons = choices.map(choice => ({ text: choice.text, onPress: () => answer(choice) })).reverse()
       // Android has room for three buttons; without its own, cancelling is a press outside or on the back button.
       Alert.alert(title ?? '', undefined, [{ text: cancel, onPress: onDismiss }, ...buttons].slice(-3), {
         cancelable: true,

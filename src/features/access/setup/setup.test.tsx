@@ -170,6 +170,7 @@ describe('the photo', () => {
     await next()
     expect(phone.route()).toBe('ProfileSetup')
     await act(async () => sheet.mock.lastCall?.[1](0))
+    await settle()
     expect(screen.getByText(/could not be opened/)).toBeOnTheScreen()
 
     await next()
