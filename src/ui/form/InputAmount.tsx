@@ -87,8 +87,16 @@ export function DInputAmount({
     known.current = given ?? known.current
   }, [given, value])
 
+  // Who comes back to the screen types anew, and doesn't go on with what they typed before.
+  const isFocused = useIsFocused()
+  const [wasFocused, setWasFocused] = useState(isFocused)
+  if (isFocused !== wasFocused) {
+    setWasFocused(isFocused)
+    setOwnAmount(undefined)
+  }
+
   const isCovered = use(IsCovered)
-  const takesFocus = useIsFocused() && !isCovered && autoFocus
+  const takesFocus = isFocused && !isCovered && autoFocus
   useEffect(() => {
     if (takesFocus) input.current?.focus()
   }, [takesFocus])

@@ -33,13 +33,14 @@ describe('going back and forth', () => {
         title="Pay"
         step={1}
         maxSteps={2}
-        initialValues={{ payee: '', entity: '' }}
+        initialValues={{ payee: '', entity: '', amount: '' }}
         operation={[saved]}
         onSubmit={values => navigate('SampleTwo', values)}
       >
         <Button testID="reuse" onPress={() => reuse({})} />
         <InputField name="payee" />
         <InputField name="entity" />
+        <InputAmountField name="amount" />
       </Step>
     )
   }
@@ -61,6 +62,12 @@ describe('going back and forth', () => {
     )
   }
 
+  async function start() {
+    const routes = { SampleMenu: { screen: Menu }, SampleOne: { screen: One }, SampleTwo: { screen: Two } }
+    await renderInApp(<IndependentNavigator navigator={createStackNavigator(routes)} />)
+    await press('start')
+  }
+
   async function startAgain() {
     await press('back')
     await press('start')
@@ -73,9 +80,7 @@ describe('going back and forth', () => {
     { name: 'forgets what was typed for another operation', between: () => press('reuse'), shown: ['', '@'] },
     { name: 'starts empty once the wizard was left', between: startAgain, shown: ['', '@'] },
   ])('$name', async ({ between, shown }) => {
-    const routes = { SampleMenu: { screen: Menu }, SampleOne: { screen: One }, SampleTwo: { screen: Two } }
-    await renderInApp(<IndependentNavigator navigator={createStackNavigator(routes)} />)
-    await press('start')
+    await start()
     await press('submit')
     await type('note', 'rent')
     await type('email', 'typed')
@@ -83,6 +88,16 @@ describe('going back and forth', () => {
     await between()
     await press('submit')
     expect([field('note').props.value, field('email').props.value]).toEqual(shown)
+  })
+
+  test('leaves the amount, which the next digit replaces', async () => {
+    await start()
+    await type('amount', '6240')
+    await press('submit')
+    await press('back')
+    expect(field('amount')).toHaveDisplayValue('62.40')
+    await type('amount', '62.407')
+    expect(field('amount')).toHaveDisplayValue('0.07')
   })
 })
 
