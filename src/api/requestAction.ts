@@ -42,5 +42,6 @@ export type RequestAction<Value = unknown> = Transforms<Value> & {
 export const inBackground = { inBackground: true } as const
 export const isInBackground = (meta: unknown) => isRecord(meta) && meta.inBackground === true
 
+export type Pending<Meta = undefined> = { type: string; meta: Meta }
 export type Fulfilled<Payload, Meta = undefined> = { type: string; payload: Payload; meta: Meta }
 export type Rejected<Meta = undefined> = { type: string; payload: Failure; meta: Meta; error: true }

@@ -2,7 +2,7 @@ import { createReducer, original } from '@reduxjs/toolkit'
 import { isOutcomeOf } from '@/api/asyncActionType'
 import type { AccountType, BalanceReport } from '@/api/records/accounts'
 import type { ReportDocument } from '@/api/records/reports'
-import type { Fulfilled, Rejected } from '@/api/requestAction'
+import type { Fulfilled, Pending, Rejected } from '@/api/requestAction'
 import type { Welcome } from '@/features/access/profiles/normalizeWelcome'
 import { isAllowed } from '@/features/frame/menu/menuPermissions'
 import { isLogin, loginUserId } from '@/reducers/authTypes'
@@ -35,7 +35,6 @@ import {
 type WelcomeMeta = { userId: string; accountType: AccountType }
 type ListMeta = { accountType?: AccountType }
 type AccountMeta = { accountNumber: string }
-type Pending = { type: string; meta: AccountMeta }
 
 export const initialState: Accounts = {
   result: forEveryType([]),
@@ -77,8 +76,10 @@ export const accountsReducer = createReducer(initialState, builder => {
       state.selectedAccount[payload.accountType] = payload.accountNumber
     })
     // What an account's page asks for anew isn't known until it has come, nor when it doesn't.
-    .addCase(GET_ACCOUNT_DETAILS.PENDING, (state, { meta }: Pending) => change(state, meta, { details: undefined }))
-    .addCase(GET_ACCOUNT_BALANCE_REPORT.PENDING, (state, { meta }: Pending) =>
+    .addCase(GET_ACCOUNT_DETAILS.PENDING, (state, { meta }: Pending<AccountMeta>) =>
+      change(state, meta, { details: undefined }),
+    )
+    .addCase(GET_ACCOUNT_BALANCE_REPORT.PENDING, (state, { meta }: Pending<AccountMeta>) =>
       change(state, meta, { balanceReport: undefined }),
     )
     .addCase(GET_ACCOUNT_DETAILS.FULFILLED, (state, { payload, meta }: Fulfilled<AccountDetails, AccountMeta>) =>
@@ -109,7 +110,7 @@ export const accountsReducer = createReducer(initialState, builder => {
       change(state, meta, { movements: Object.freeze([...new Set([...loaded, ...payload.result])]) })
     })
     .addCase(clearCreditFinancialReport, (state, { meta }) => change(state, meta, { report: '' }))
-    .addCase(WELCOME_PROFILE.PENDING, (state, { meta }: { type: string; meta: WelcomeMeta }) =>
+    .addCase(WELCOME_PROFILE.PENDING, (state, { meta }: Pending<WelcomeMeta>) =>
       meta.userId === state.welcomed ? state : emptyFor(meta.userId),
     )
     .addCase(WELCOME_PROFILE.FULFILLED, (state, { payload, meta }: Fulfilled<Welcome, WelcomeMeta>) => {

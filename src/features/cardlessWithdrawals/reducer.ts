@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit'
 import { isOutcomeOf } from '@/api/asyncActionType'
 import type { RecoveredWithdrawal, WithdrawalResult } from '@/api/records/cardless'
-import type { Fulfilled } from '@/api/requestAction'
+import type { Fulfilled, Pending } from '@/api/requestAction'
 import { clearCustomerData } from '@/reducers/clear'
 import { asksForConfirmation } from '@/reducers/confirmations'
 import type { Loaded } from './normalizer'
@@ -45,7 +45,7 @@ export const cardlessWithdrawalsReducer = createReducer(initialState, builder =>
       state.result.withdrawals = payload.result
       state.clockOffset = payload.clockOffset
     })
-    .addCase(RECOVER_CODE.PENDING, (state, { meta }: { type: string; meta: { requestId: string } }) => ({
+    .addCase(RECOVER_CODE.PENDING, (state, { meta }: Pending<{ requestId: string }>) => ({
       ...state,
       recoveryOf: meta.requestId,
       recovery: undefined,

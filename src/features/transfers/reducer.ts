@@ -6,7 +6,7 @@ import type {
   TransferPeriodsReply,
   TransferResult,
 } from '@/api/records/transfers'
-import type { Fulfilled } from '@/api/requestAction'
+import type { Fulfilled, Pending } from '@/api/requestAction'
 import { clearCustomerData } from '@/reducers/clear'
 import { emptyPagedList, isPageOf, storePage } from '@/reducers/pagedList'
 import { withoutGroups } from '@/utils/formatters'
@@ -42,7 +42,7 @@ const isScheduledPage = isPageOf<ScheduledTransferItem, { transferType: Schedule
 export const transfersReducer = createReducer(initialState, builder => {
   builder
     // Those held may be of another type of transfer, and must not be on offer while these are awaited or refused.
-    .addCase(GET_TRANSFER_PERIODS.PENDING, (state, { meta }: { type: string; meta: PeriodsMeta }) => {
+    .addCase(GET_TRANSFER_PERIODS.PENDING, (state, { meta }: Pending<PeriodsMeta>) => {
       delete state.recurringTypes[meta.account.number]
     })
     .addCase(

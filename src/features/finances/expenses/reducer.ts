@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit'
 import { shallowEqual } from 'react-redux'
-import type { Fulfilled } from '@/api/requestAction'
+import type { Fulfilled, Pending } from '@/api/requestAction'
 import { clearCustomerData } from '@/reducers/clear'
 import {
   type Expenses,
@@ -12,7 +12,6 @@ import {
   type RangeQuery,
 } from './types'
 
-type Pending<Meta> = { type: string; meta: Meta }
 type HistoryReply = { monthlyExpenses?: MonthlyFigures[] }
 
 const initialState: Expenses = { history: [] }

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit'
-import type { Fulfilled } from '@/api/requestAction'
+import type { Fulfilled, Pending } from '@/api/requestAction'
 import { type Exchange, GET_EXCHANGE_RATES, type Rates, type RatesMeta } from './types'
 
 const initialState: Exchange = {
@@ -11,7 +11,7 @@ const initialState: Exchange = {
 
 export const exchangeReducer = createReducer(initialState, builder => {
   builder
-    .addCase(GET_EXCHANGE_RATES.PENDING, (state, { meta }: { type: string; meta: RatesMeta }) => {
+    .addCase(GET_EXCHANGE_RATES.PENDING, (state, { meta }: Pending<RatesMeta>) => {
       state.awaited = meta.baseCurrency
     })
     .addCase(GET_EXCHANGE_RATES.FULFILLED, (state, { payload, meta }: Fulfilled<Rates, RatesMeta>) => {
