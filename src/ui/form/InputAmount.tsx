@@ -1,4 +1,4 @@
-import { type ReactNode, use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+import { type ReactNode, use, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { useIntl } from 'react-intl'
 import {
   type StyleProp,
@@ -15,11 +15,11 @@ import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
 import { minimumTarget } from '@/ui/base/Touchable'
 import { IsCovered } from '@/ui/screen/IsCovered'
-import { amountText, decimalsOf, typedAmount, withoutDecimals } from './amountText'
 import { useEnterSubmit } from './EnterKey'
 import FormErrorMessage from './FormErrorMessage'
 import { focusLine } from './focusLine'
 import SystemInput from './SystemInput'
+import { useAmountEntry } from './useAmountEntry'
 
 export type InputAmountProps = Omit<TextInputProps, 'value' | 'defaultValue' | 'style'> & {
   /** Without one, or with NaN, the entry keeps what it holds. */
@@ -71,29 +71,9 @@ export function DInputAmount({
   const input = useRef<TextInputInstance>(null)
   useImperativeHandle<TextInputInstance | null, TextInputInstance | null>(getInputRef, () => input.current, [])
 
-  const given = amountText(value, decimals)
-  const [amount, setAmount] = useState(given ?? '')
-  if (given !== undefined && given !== amount) setAmount(given)
-  const [ownAmount, setOwnAmount] = useState<string>()
-  const isFilledIn = amount !== ownAmount
-  const typedOver = useRef('')
-  const [marked, setMarked] = useState<{ start: number; end: number }>()
-
-  // A value that the screen sets is told in the same form as a typed one.
-  const known = useRef(amount)
-  const report = useEffectEvent((text: string) => onValueChange?.(text))
-  useEffect(() => {
-    if (given && given !== known.current && given !== value) report(given)
-    known.current = given ?? known.current
-  }, [given, value])
-
-  // Who comes back to the screen types anew, and doesn't go on with what they typed before.
   const isFocused = useIsFocused()
-  const [wasFocused, setWasFocused] = useState(isFocused)
-  if (isFocused !== wasFocused) {
-    setWasFocused(isFocused)
-    setOwnAmount(undefined)
-  }
+  const entry = useAmountEntry(value, decimals, isFocused, onValueChange)
+  const { shown } = entry
 
   const isCovered = use(IsCovered)
   const takesFocus = isFocused && !isCovered && autoFocus
@@ -101,37 +81,11 @@ export function DInputAmount({
     if (takesFocus) input.current?.focus()
   }, [takesFocus])
 
-  /** `text` without a filled-in amount, which a phone's field keeps in front of the new one until that is drawn. */
-  function ownPart(text: string) {
-    const isDrawn = text.slice(0, -1) === shown || text === shown.slice(0, -1)
-    if (isFilledIn && !hasMark) typedOver.current = /\d/.test(text.slice(shown.length)) ? shown : ''
-    else if (isDrawn || hasMark) typedOver.current = ''
-    return text.startsWith(typedOver.current) ? text.slice(typedOver.current.length) : text
-  }
-
-  function type(text: string) {
-    const own = ownPart(text)
-    const typed = typedAmount(decimals > 0 ? own : withoutDecimals(own, own === text ? shown : ''), decimals)
-    if (typed === undefined) return
-    known.current = typed
-    setAmount(typed)
-    setMarked(undefined)
-    // A sign that changes nothing doesn't make a filled-in amount the customer's.
-    if (!isFilledIn || own !== text || typed !== amount) setOwnAmount(typed)
-    onValueChange?.(typed)
-  }
-
   function done() {
     onDone?.()
     if (submitOnDone) submit?.()
   }
 
-  function format(number: number) {
-    const digits = decimalsOf(number, decimals)
-    return intl.formatNumber(number, { minimumFractionDigits: digits, maximumFractionDigits: digits })
-  }
-  const shown = Number(amount) !== 0 || (ownAmount !== undefined && amount) ? format(Number(amount)) : ''
-  const hasMark = marked !== undefined && marked.start !== marked.end
   const look = {
     color: theme.color('common', 'black'),
     fontFamily: theme.fontFamily('title'),
@@ -151,17 +105,16 @@ export function DInputAmount({
           autoComplete="off"
           caretHidden
           maxFontSizeMultiplier={1}
-          placeholder={format(0)}
+          placeholder={entry.format(0)}
           placeholderTextColor={theme.color('dark', 'light')}
           {...props}
           ref={input}
           editable={editable}
           autoFocus={autoFocus && !isCovered}
           value={shown}
-          // The caret can't be seen: left where a finger put it, it would take digits in the middle of the amount.
-          selection={hasMark ? marked : { start: shown.length, end: shown.length }}
-          onSelectionChange={({ nativeEvent }) => setMarked(nativeEvent.selection)}
-          onChangeText={type}
+          selection={entry.selection}
+          onSelectionChange={({ nativeEvent }) => entry.mark(nativeEvent.selection)}
+          onChangeText={entry.type}
           onSubmitEditing={done}
           style={[styles.amount, look, style]}
         />
