@@ -5,12 +5,13 @@ const provider = 'com.facebook.react.modules.network.OkHttpClientProvider'
 // When a kept connection breaks, Android's client repeats a request by itself, unless its body can be sent only once. So
 // whatever isn't a read gets such a body, even a DELETE that has nothing to say.
 // A firewall may forget a connection while the phone sleeps, and then each request on it fails. The pings find that out
-// within two intervals, which is less than a request's time-out. They queue behind what is being sent, and on a slow line
-// half a megabyte of scans would take longer than that: so little of it waits in the socket at a time.
+// within two intervals, which is just less than a request's time-out. A shorter interval would end more of the requests
+// that are still answered after a tunnel or a lift. They queue behind what is being sent, and on a slow line half a
+// megabyte of scans would take longer than that: so little of it waits in the socket at a time.
 const android = `\
     ${provider}.setOkHttpClientFactory {
       ${provider}.createClientBuilder()
-        .pingInterval(10, java.util.concurrent.TimeUnit.SECONDS)
+        .pingInterval(14, java.util.concurrent.TimeUnit.SECONDS)
         .addNetworkInterceptor { chain ->
           chain.connection()?.socket()?.sendBufferSize = 64 * 1024
           chain.proceed(chain.request())
