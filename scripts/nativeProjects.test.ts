@@ -34,6 +34,7 @@ for (const [name, file, content] of [
   ['on old and new phones an SMS comes from the system', smsModule, /(SEND_PERMISSION.*){2}/s],
   ['the SMS library is built for the same Android', smsBuild, /compileSdkVersion \w+\('compileSdkVersion'/],
   ['no language mirrors the application', manifest, /supportsRtl="false"/],
+  ['no other application joins the task', manifest, /<activity[^>]*\.MainActivity"[^>]*taskAffinity=""/],
   ['a notification has its icon', manifest, /default_notification_icon/],
   ['iOS asks for no push service', entitlements, /^(?!.*aps-environment)/s],
 ] as const) {
