@@ -1,4 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system'
+import { Platform } from 'react-native'
 import { safeFileName } from '@/utils/safeFileName'
 import { debugLog } from './debugLog'
 import { random } from './random'
@@ -11,6 +12,8 @@ export type Files = {
   write(name: string, type: string, base64: string): Promise<LocalFile>
   /** The content of a picked file, in base64. */
   read(uri: string): Promise<string>
+  /** Removes the system's own copy of a picked file, once that is read. */
+  removePicked(uri: string): void
   /** Keeps what the customer attaches. */
   keepCopy(name: string, type: string, base64: string): Promise<LocalFile>
   /** Removes those copies, and the ones that picking and resizing have left behind. */
@@ -30,19 +33,24 @@ async function writeInto(folder: string, name: string, type: string, base64: str
   return { uri: file.uri, name: file.name, type }
 }
 
-function remove(name: string) {
-  const folder = new Directory(Paths.cache, name)
+function remove(entry: File | Directory) {
   try {
-    if (folder.exists) folder.delete()
+    if (entry.exists) entry.delete()
   } catch (error) {
-    debugLog(`The files in ${name} could not be removed`, error)
+    debugLog(`${entry.uri} could not be removed`, error)
   }
+}
+
+const removeFolders = (...names: string[]) => {
+  for (const name of names) remove(new Directory(Paths.cache, name))
 }
 
 export const files: Files = {
   write: (...file) => writeInto(DOCUMENTS, ...file),
   read: uri => new File(uri).base64(),
+  // Android hands out the customer's original.
+  removePicked: uri => Platform.OS === 'ios' && remove(new File(uri)),
   keepCopy: (...file) => writeInto(COPIES, ...file),
-  removeCopies: () => [COPIES, ...leftByLibraries].forEach(remove),
-  removeAll: () => [DOCUMENTS, COPIES, ...leftByLibraries].forEach(remove),
+  removeCopies: () => removeFolders(COPIES, ...leftByLibraries),
+  removeAll: () => removeFolders(DOCUMENTS, COPIES, ...leftByLibraries),
 }

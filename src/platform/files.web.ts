@@ -21,6 +21,8 @@ export const files: Files = {
 
   read: async uri => clearBase64Header(await getBase64(await (await fetch(uri)).blob())),
 
+  removePicked: uri => URL.revokeObjectURL(uri),
+
   async keepCopy(...content) {
     const file = hold(...content)
     copies.push(file.uri)

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { getDocumentAsync } from 'expo-document-picker'
 import { Directory, File, Paths } from 'expo-file-system'
+import { Platform } from 'react-native'
 import { become } from '@/mocks/become'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { openAccountFixtures as fixtures } from '@/mocks/features/openAccountFixtures'
@@ -14,6 +15,8 @@ import { filesToSend, pickFile, toAttachment } from './documents/attachments'
 import { OpenAccount } from './OpenAccount'
 
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }))
+
+afterEach(() => jest.restoreAllMocks())
 
 const applicant = {
   name: 'Joana Pires',
@@ -140,6 +143,15 @@ describe('attachments', () => {
     if (!picked) throw new Error('Nothing was picked')
     return toAttachment(picked)
   }
+
+  test.each([
+    { os: 'ios', isLeft: false },
+    { os: 'android', isLeft: true },
+  ] as const)('on $os the picked file is left where it lies: $isLeft', async ({ os, isLeft }) => {
+    jest.replaceProperty(Platform, 'OS', os)
+    await attach('id.pdf', 'application/pdf', '%PDF')
+    expect(new File(Paths.document, 'picked').exists).toBe(isLeft)
+  })
 
   test('two of one name have a copy each in the cache, until the flow ends', async () => {
     await renderScreens(OpenAccount)

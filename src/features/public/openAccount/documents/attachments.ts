@@ -16,16 +16,15 @@ export type Picked = Omit<OpenAccountAttachment, 'uri'>
 const contentOf = ({ file }: Picked) => file.replace(/^.*?;base64,/s, '')
 
 /** An image is made smaller and becomes a PNG; anything else stays as it is. */
-export async function pickFile(): Promise<Picked | undefined> {
-  const picked = await documentPicker.pick()
-  if (!picked) return undefined
-  const isImage = picked.type.includes('image')
-  const content = await (isImage ? imagePicker.resize(picked.uri, resizeConfig) : files.read(picked.uri))
-  if (!content) throw new Error('The file is empty')
-  const fileFormat = isImage ? 'image/png' : picked.type
-  const fileName = isImage ? `${picked.name.replace(/\.[^.]*$/, '')}.png` : picked.name
-  return { file: `data:${fileFormat};base64,${content}`, fileName, fileFormat }
-}
+export const pickFile = (): Promise<Picked | undefined> =>
+  documentPicker.pick(async ({ uri, name, type }) => {
+    const isImage = type.includes('image')
+    const content = await (isImage ? imagePicker.resize(uri, resizeConfig) : files.read(uri))
+    if (!content) throw new Error('The file is empty')
+    const fileFormat = isImage ? 'image/png' : type
+    const fileName = isImage ? `${name.replace(/\.[^.]*$/, '')}.png` : name
+    return { file: `data:${fileFormat};base64,${content}`, fileName, fileFormat }
+  })
 
 export async function toAttachment(picked: Picked): Promise<OpenAccountAttachment> {
   const { file, fileName, fileFormat } = picked
