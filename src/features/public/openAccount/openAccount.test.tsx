@@ -51,13 +51,16 @@ test('what is null in the conditions leaves no tick or document without a name',
     requiredFiles: [null, { id: '2', description: null }],
     optionalFiles: null,
   }
-  const { store } = mockStore({ replies: { 'GET open-account': reply } })
+  const replies = [reply, refusal]
+  const { store } = mockStore({ replies: { 'GET open-account': () => replies.shift() } })
   await store.dispatch(getOpenAccountConditions())
   expect(store.getState().openAccount).toMatchObject({
     conditions: ['Adult'],
     requiredFiles: [{ id: '2', description: '2' }],
     optionalFiles: [],
   })
+  await store.dispatch(getOpenAccountConditions()).catch(() => {})
+  expect(store.getState().openAccount).toMatchObject({ conditions: [], requiredFiles: [], optionalFiles: [] })
 })
 
 describe('the personal data', () => {

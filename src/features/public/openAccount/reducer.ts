@@ -55,6 +55,8 @@ export const openAccountReducer = createReducer(initialState, builder => {
     .addCase(GET_OPEN_ACCOUNT_CONDITIONS.FULFILLED, (state, { payload }: Fulfilled<OpenAccountConditions>) => {
       Object.assign(state, listsOf(payload))
     })
+    // The flow opens only with the bank's present ones.
+    .addCase(GET_OPEN_ACCOUNT_CONDITIONS.REJECTED, state => void Object.assign(state, listsOf({})))
     .addCase(REQUEST_OPEN_ACCOUNT_CONFIRMATION.FULFILLED, (state, { payload }: Fulfilled<OpenAccountConfirmation>) => {
       state.confirmation = { ...payload }
     })
