@@ -8,6 +8,8 @@ import { goBack, navigate } from '@/navigation/actions'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { getExchangeRates } from './actions'
 import ExchangeRateScreen from './ExchangeRateScreen'
+import { normalizer } from './normalizer'
+import { GET_EXCHANGE_RATES } from './types'
 
 const navigator = createStackNavigator({
   ExchangeRate: { screen: ExchangeRateScreen, params: { isPublic: true } },
@@ -39,6 +41,13 @@ test('a late reply does not undo a later choice of base currency', async () => {
   late.resolve({ currencies: [], rates: [] })
   await first
   expect(store.getState().exchange).toMatchObject({ selected: 'USD', result: { rates: ['D', 'N'] } })
+})
+
+test('rates that nobody has waited for are taken', () => {
+  const { store } = mockStore()
+  const payload = normalizer.types(getExchangeAll)
+  store.dispatch({ type: GET_EXCHANGE_RATES.FULFILLED, payload, meta: { date: '2026-06-17', baseCurrency: 'USD' } })
+  expect(store.getState().exchange).toMatchObject({ ...payload, date: '2026-06-17', selected: 'USD' })
 })
 
 test('rates show with two or three decimals, small ones with more, and a missing one as a dash', async () => {

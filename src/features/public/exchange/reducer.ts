@@ -16,7 +16,7 @@ export const exchangeReducer = createReducer(initialState, builder => {
     })
     .addCase(GET_EXCHANGE_RATES.FULFILLED, (state, { payload, meta }: Fulfilled<Rates, RatesMeta>) => {
       // A late reply must not undo a later choice of base currency.
-      if (meta.baseCurrency !== state.awaited) return
+      if (state.awaited !== undefined && meta.baseCurrency !== state.awaited) return
       return { ...state, ...payload, date: meta.date, selected: meta.baseCurrency }
     })
 })

@@ -20,15 +20,16 @@ type Rows = Record<PictureKind, InformationImage> & {
 
 /** What the bank publishes. It is nobody's own, so it outlives a logout. */
 type Informations = {
-  entities: { [Kind in keyof Rows]: Record<string, Rows[Kind]> }
+  entities: { [Kind in keyof Rows]: Record<string, Rows[Kind]> } & {
+    /** Beside the pages the address of the bank's own site. */
+    institutional: { site?: string }
+  }
   result: Record<keyof Rows, string[]>
-  site: string
 }
 
 const initialState: Informations = {
   entities: { news: {}, images: {}, institutional: {}, onboard: {}, ads: {} },
   result: { news: [], images: [], institutional: [], onboard: [], ads: [] },
-  site: '',
 }
 
 const replace =
@@ -46,11 +47,13 @@ export const informationsReducer = createReducer(initialState, builder => {
       entities.images = images.entities
       result.images = images.result
     })
-    .addCase(GET_INSTITUTIONAL.FULFILLED, (state, { payload: { institutional, site } }: Fulfilled<Institutional>) => {
-      state.entities.institutional = institutional.entities
-      state.result.institutional = institutional.result
-      state.site = site
-    })
+    .addCase(
+      GET_INSTITUTIONAL.FULFILLED,
+      ({ entities, result }, { payload: { institutional, site } }: Fulfilled<Institutional>) => {
+        entities.institutional = Object.assign({}, institutional.entities, { site })
+        result.institutional = institutional.result
+      },
+    )
     .addCase(GET_ONBOARD_IMAGES.FULFILLED, replace('onboard'))
     .addCase(GET_ADS_IMAGES.FULFILLED, replace('ads'))
 })

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
+import type { InstitutionalItem } from '@/api/records/informations'
 import type { RootState } from '@/reducers/root'
 import { denormalize } from '@/utils/normalize'
 import type { IllustratedNews, PictureKind } from './types'
@@ -14,8 +15,10 @@ export const getOnboardImages = inReplyOrder('onboard')
 export const getAdsImages = inReplyOrder('ads')
 
 export const getInstitutionalPages = createSelector([getInformations], ({ entities, result }) =>
-  denormalize({ entities: entities.institutional, result: result.institutional }),
+  denormalize<InstitutionalItem>({ entities: entities.institutional, result: result.institutional }),
 )
+
+export const getSite = (state: RootState) => getInformations(state).entities.institutional.site ?? ''
 
 export const getIllustratedNews = createSelector([getInformations], ({ entities, result }): IllustratedNews[] =>
   denormalize({ entities: entities.news, result: result.news }).map(item => ({

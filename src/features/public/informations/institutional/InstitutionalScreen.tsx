@@ -6,7 +6,7 @@ import SimpleList from '@/ui/lists/SimpleList'
 import Preloader from '@/ui/screen/Preloader'
 import { useLoadOnce } from '@/ui/screen/useLoad'
 import { getInstitutional } from '../actions'
-import { getInstitutionalPages } from '../selectors'
+import { getInstitutionalPages, getSite } from '../selectors'
 import { DInstitutionalLink } from './InstitutionalLink'
 import { InstitutionalPage } from './InstitutionalPage'
 
@@ -14,7 +14,7 @@ export default function DInstitutional() {
   const dispatch = useAppDispatch()
   const { navigate } = useNavigation()
   const pages = useAppSelector(getInstitutionalPages)
-  const site = useAppSelector(state => state.informations.site)
+  const site = useAppSelector(getSite)
   const load = useLoadOnce(() => dispatch(getInstitutional()))
 
   return (
