@@ -1,11 +1,13 @@
 import type { BankContactsReply } from '@/api/records/contacts'
-import { normalize, required } from '@/utils/normalize'
+import { normalize } from '@/utils/normalize'
 import type { Contacts } from './types'
 
 export const normalizer = {
-  contacts({ data }: BankContactsReply): Contacts {
-    const contacts = normalize(required(data?.contacts), 'id')
-    const types = normalize(data?.types, 'id')
+  /** A reply without the list brings nothing, and takes nothing away that is held. */
+  contacts({ data }: BankContactsReply): Contacts | undefined {
+    if (!data?.contacts) return undefined
+    const contacts = normalize(data.contacts, 'id')
+    const types = normalize(data.types, 'id')
     return {
       entities: { contacts: contacts.entities, types: types.entities },
       result: { contacts: contacts.result, types: types.result },

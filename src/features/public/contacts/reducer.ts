@@ -5,5 +5,5 @@ import { type Contacts, GET_CONTACTS } from './types'
 const initialState: Contacts = { entities: { contacts: {}, types: {} }, result: { contacts: [], types: [] } }
 
 export const contactsReducer = createReducer(initialState, builder => {
-  builder.addCase(GET_CONTACTS.FULFILLED, (_, { payload }: Fulfilled<Contacts>) => payload)
+  builder.addCase(GET_CONTACTS.FULFILLED, (held, { payload }: Fulfilled<Contacts | undefined>) => payload ?? held)
 })
