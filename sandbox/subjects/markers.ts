@@ -51,7 +51,7 @@ function toMarker([id, name, street, city, lat, lng, manager]: Place, { language
     location: { lat, lng },
     zoom: 14,
     markerType: kind.id,
-    address: { country: 'Portugal', city, street },
+    address: { country: 'Portugal', city, street: name ? street : `${kind.name[language]}, ${street}` },
     contacts: { ...reachable, businessHours: kind.hours[language] },
     isDefaultMapPosition: false,
     isPrimaryContact: id === headOffice[0],

@@ -16,7 +16,8 @@ type KnownParameters = {
   cardNumber: [cardNumber: string]
   cardType: [cardType: string]
   category: [category: string]
-  channel: [channel: string]
+  /** This and `limit` come from the configuration, which may lack them: an operation that requires one then fails. */
+  channel: [channel: string | undefined]
   client: [client: number | string]
   contactType: [contactType: string]
   coreVersion: [coreVersion: string]
@@ -46,7 +47,6 @@ type KnownParameters = {
   initialDate: [initialDate: string]
   isUrgent: [isUrgent: boolean]
   language: [language: Language]
-  /** Comes from the configuration, which may lack it: an operation that requires it then fails. */
   limit: [limit: number | undefined]
   maxAmount: [maxAmount: number]
   menuType: [menuType: string]

@@ -6,7 +6,7 @@ import { required } from '@/utils/normalize'
 import { normalizer } from './normalizer'
 import { GET_MAP_MARKERS, SELECT_MAP_LOCATION } from './types'
 
-export const getMapMarkers = ({ channel, language }: { channel: string; language: Language }): RequestAction => ({
+export const getMapMarkers = ({ channel, language }: { channel?: string; language: Language }): RequestAction => ({
   type: GET_MAP_MARKERS.DEFAULT,
   request: AppApiFp().getGeolocation(language, channel),
   onSuccess({ markers }: Partial<MarkersReply>) {

@@ -14,7 +14,7 @@ import { getPlaces } from './selectors'
  */
 export function useMarkers(onPick: (marker: MapMarker) => void): Load {
   const dispatch = useAppDispatch()
-  const channel = useAppSelector(state => getApiParams(state)?.channel ?? '')
+  const channel = useAppSelector(state => getApiParams(state)?.channel)
   const language = useAppSelector(state => state.locales.locale)
   const hasPlaces = useAppSelector(state => getPlaces(state).length > 0)
   const wasAsked = useRef(false)
