@@ -19,37 +19,39 @@ export type PagedList<Row> = Normalized<Row> & {
 
 export const emptyPagedList = <Row>(): PagedList<Row> => ({ entities: {}, result: [], load: 0 })
 
-type PageAction<Row, Meta = unknown> = { type: string; payload?: LoadedPage<Row>; meta: Meta & { page: PageRequest } }
+type PageAction<Row> = { type: string; payload?: LoadedPage<Row>; meta?: { page?: Partial<PageRequest> } }
 
 /** The matcher for `storePage`, from the action types of the first and of the next pages. */
 export const isPageOf =
   <Row, Meta = unknown>(...families: AsyncActionType[]) =>
-  (action: UnknownAction): action is PageAction<Row, Meta> =>
+  (action: UnknownAction): action is PageAction<Row> & { meta: Meta } =>
     families.some(({ PENDING, FULFILLED }) => action.type === PENDING || action.type === FULFILLED)
 
 /**
  * Changes a reducer's draft of a list. A failure changes nothing: rows and cursor stay for another try. `members` are
- * what is loaded for a row alone, and outlives a new page.
+ * what is loaded for a row alone, and outlives a new page. A page that doesn't tell what it was asked for is taken, too.
  */
 export function storePage<Row extends object>(
   list: PagedList<Row>,
-  { payload, meta: { page } }: PageAction<Row>,
+  { payload, meta }: PageAction<Row>,
   ...members: (keyof Row)[]
 ) {
-  if (page.load < list.load) return
-  list.load = page.load
+  const { key, load = list.load, offset }: Partial<PageRequest> = meta?.page ?? {}
+  if (load < list.load) return
+  list.load = load
   if (!payload) return
-  const entities = page.key === list.key ? withLoaded(payload.entities, list.entities, ...members) : payload.entities
+  const entities = key === list.key ? withLoaded(payload.entities, list.entities, ...members) : payload.entities
 
-  if (!page.offset) {
-    list.key = page.key
+  if (!offset) {
+    list.key = key
     list.entities = entities
     list.result = payload.result
-  } else if (page.key === list.key && page.offset === list.offset) {
-    list.result.push(...payload.result.filter(id => !Object.hasOwn(list.entities, id)))
+  } else if (key === list.key && offset === list.offset) {
+    const held = new Set(list.result)
+    list.result.push(...payload.result.filter(id => !held.has(id)))
     Object.assign(list.entities, entities)
   } else return
 
   // A cursor that leads to its own page would be followed for ever.
-  list.offset = payload.offset && payload.offset !== page.offset ? payload.offset : undefined
+  list.offset = payload.offset && payload.offset !== offset ? payload.offset : undefined
 }

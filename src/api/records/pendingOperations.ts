@@ -11,6 +11,8 @@ export type PendingOperation = {
   insertionDate: string
   userCode: string
   conditions: unknown[]
+  /** Once they have been asked for. */
+  details?: PendingOperationDetails
 }
 
 export type PendingOperationsPage = Page & { pendingOperations: PendingOperation[] }

@@ -17,10 +17,9 @@ export const getChecksInformations = (accountNumber: string): RequestAction<Chec
   meta: { accountNumber },
 })
 
-export const getChecks = (
-  { accountNumber, limit }: { accountNumber: string; limit?: number },
-  page: PageRequest,
-): PageRequestAction<CheckLot> => ({
+type ChecksQuery = { accountNumber: string; limit?: number } & Partial<PageRequest>
+
+export const getChecks = ({ accountNumber, limit, ...page }: ChecksQuery): PageRequestAction<CheckLot> => ({
   type: GET_CHECKS.DEFAULT,
   request: api.checksDetails(accountNumber, limit, page.offset),
   onSuccess: normalizer.checks,

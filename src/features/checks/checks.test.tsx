@@ -163,7 +163,7 @@ describe('a request', () => {
       `{"accountNumber":"${salary.number}","currency":"EUR","batchQuantity":5,"checkType":"A1","deliveryBranch":"Agência da Ribeira","deliveryType":"B"}`,
     )
     expect(screen.getByTestId('summary', { includeHiddenElements: true })).toHaveTextContent(
-      /TYPEMódulo de 3 cheques \(A1\)LOTS5.*da Ribeira.*PRICING0[.,]12TOTAL TAXES1[.,]00.*POSTAGE2[.,]50/,
+      /TYPEA1LOTS5.*da Ribeira.*PRICING0[.,]12TOTAL TAXES1[.,]00.*POSTAGE2[.,]50/,
     )
   })
 

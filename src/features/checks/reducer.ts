@@ -1,19 +1,25 @@
 import { createReducer } from '@reduxjs/toolkit'
 import { isOutcomeOf } from '@/api/asyncActionType'
 import type { CheckLot, ChecksInformations, ChecksResult } from '@/api/records/checks'
-import type { Fulfilled } from '@/api/requestAction'
+import type { Fulfilled, Pending } from '@/api/requestAction'
 import { clear } from '@/reducers/clear'
 import { emptyPagedList, isPageOf, storePage } from '@/reducers/pagedList'
 import { CANCEL_CHECKS, type ChecksState, GET_CHECKS, GET_CHECKS_INFORMATIONS, REQUEST_CHECKS } from './types'
 
-type InformationsLoaded = Fulfilled<ChecksInformations, { accountNumber: string }>
+type Asked = { accountNumber: string } | undefined
 
-const initialState: ChecksState = { ...emptyPagedList(), informations: {}, status: {} }
+const nothing: ChecksInformations = { checkTypes: [], branches: [] }
+const initialState: ChecksState = { ...emptyPagedList(), ...nothing, status: {} }
 
 export const checksReducer = createReducer(initialState, builder => {
   builder
-    .addCase(GET_CHECKS_INFORMATIONS.FULFILLED, (state, { payload, meta }: InformationsLoaded) => {
-      state.informations[meta.accountNumber] = payload
+    .addCase(GET_CHECKS_INFORMATIONS.PENDING, (state, { meta }: Pending<Asked>) => {
+      if (meta?.accountNumber !== state.informationsOf) Object.assign(state, nothing)
+      state.informationsOf = meta?.accountNumber
+    })
+    .addCase(GET_CHECKS_INFORMATIONS.FULFILLED, (state, { payload, meta }: Fulfilled<ChecksInformations, Asked>) => {
+      // A late reply for the account shown before must not offer its cheques under the new one.
+      if (meta?.accountNumber === state.informationsOf) Object.assign(state, payload)
     })
     .addCase(clear, () => initialState)
     .addMatcher(isPageOf<CheckLot>(GET_CHECKS), storePage)

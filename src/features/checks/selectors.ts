@@ -11,5 +11,6 @@ export const getCheckAccounts = createSelector(
 
 const nothing: ChecksInformations = { checkTypes: [], branches: [] }
 
-export const getInformations = ({ checks }: RootState, accountNumber: string) =>
-  checks.informations[accountNumber] ?? nothing
+/** What may be ordered for the account. */
+export const getInformations = ({ checks }: RootState, accountNumber: string): ChecksInformations =>
+  checks.informationsOf === accountNumber ? checks : nothing

@@ -8,9 +8,10 @@ export const REQUEST_CHECKS = asyncActionType('REQUEST_CHECKS')
 export const CANCEL_CHECKS = asyncActionType('CANCEL_CHECKS')
 
 /** The cheques of the account that was last asked for. */
-export type ChecksState = PagedList<CheckLot> & {
-  /** What may be ordered, by account number. */
-  informations: Record<string, ChecksInformations>
-  /** The outcome of the last request or cancellation. */
-  status: ChecksResult
-}
+export type ChecksState = PagedList<CheckLot> &
+  ChecksInformations & {
+    /** The account for which `checkTypes` and `branches` were last asked. */
+    informationsOf?: string
+    /** The outcome of the last request or cancellation. */
+    status: ChecksResult
+  }

@@ -23,18 +23,17 @@ import { detailRows } from './detailRows'
 
 type Props = {
   operation: PendingOperation
-  details?: PendingOperationDetails
   onApprove: (ids: string[]) => void
   onReject: (id: string) => void
   onModalHide: () => void
 }
 
 /** The panel of an operation. It opens as it is mounted, and closes with a decision. */
-export default function DPendingOperationsModal({ operation, details, onApprove, onReject, onModalHide }: Props) {
+export default function DPendingOperationsModal({ operation, onApprove, onReject, onModalHide }: Props) {
   const intl = useIntl()
   const [isOpen, setOpen] = useState(true)
   const close = () => setOpen(false)
-  const { id, description, userCode, amount, currency, insertionDate } = operation
+  const { id, description, userCode, amount, currency, insertionDate, details } = operation
 
   function decide(kind: PendingOperationActionType) {
     close()

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
-import type { PendingOperation, PendingOperationDetails } from '@/api/records/pendingOperations'
+import type { PendingOperation } from '@/api/records/pendingOperations'
 import HexagonPattern from '@/icons/HexagonPattern'
 import type { TransactionRoutes } from '@/reducers/confirmations'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
@@ -34,13 +34,13 @@ export default function DPendingOperationsContainer() {
   const dispatch = useAppDispatch()
   const attempt = useAttempt()
   const limit = useAppSelector(getPaginationLimit)
-  const [opened, setOpened] = useState<{ operation: PendingOperation; details?: PendingOperationDetails }>()
+  const [opened, setOpened] = useState<PendingOperation>()
 
   const { rows, load, listProps } = usePagedList({
     list: useAppSelector(state => state.pendingOperations),
     query: { type: pendingOperationTypes.USER, limit },
     getPage: (query, page) => () => {
-      const operations = dispatch(getPendingOperations(query, page))
+      const operations = dispatch(getPendingOperations({ ...query, ...page }))
       if (!page.offset) dispatch(getTotalPendingOperations(query))
       return operations
     },
@@ -49,7 +49,7 @@ export default function DPendingOperationsContainer() {
 
   const openModal = useSteadyCallback(async (operation: PendingOperation) => {
     const reply = await attempt(dispatch(getPendingOperationDetail(operation.id)))
-    if (reply) setOpened({ operation, details: reply.value })
+    if (reply) setOpened({ ...operation, details: reply.value })
   })
   const handleApproval = (ids: string[]) => dispatch(approveOperations(ids, routesOf('approve')))
   const handleRejection = (id: string) => dispatch(rejectOperations(id, routesOf('reject')))
@@ -67,7 +67,7 @@ export default function DPendingOperationsContainer() {
       </Preloader>
       {opened && (
         <PendingOperationsModal
-          {...opened}
+          operation={opened}
           onApprove={handleApproval}
           onReject={handleRejection}
           onModalHide={() => setOpened(undefined)}

@@ -46,12 +46,13 @@ function DPendingOperationsApproveStatus() {
   const total = entries.length
   const count = entries.filter(({ operationStatus }) => operationStatus !== 'error').length
   const allFailed = total > 0 && count === 0
+  const title = intl.formatMessage({ id: 'pendingOperations.status.approve.title' })
 
   const tally = (
     <StatusMessage>
       {[
         intl.formatMessage({ id: 'pendingOperations.status.approve.counter' }, { count, total }),
-        intl.formatMessage({ id: 'pendingOperations.status.approve.title' }),
+        title,
         intl.formatMessage({ id: 'pendingOperations.status.approve.status' }),
       ].join('\n')}
     </StatusMessage>
@@ -69,8 +70,8 @@ function DPendingOperationsApproveStatus() {
       result={
         <StatusResult
           status={allFailed ? 'error' : status}
-          message={intl.formatMessage({ id: 'pendingOperations.status.approve' })}
-          messageComponent={status === 'success' && count > 0 && tally}
+          message={title}
+          messageComponent={status === 'success' && !allFailed && tally}
         />
       }
       details={

@@ -1,4 +1,4 @@
-import { pendingOperationsOperations } from '@/api/groups/pendingOperations'
+import { PendingOperationsApiFp, pendingOperationsOperations } from '@/api/groups/pendingOperations'
 import { plainRequest } from '@/api/plainRequest'
 import type { PendingOperation, PendingOperationDetails } from '@/api/records/pendingOperations'
 import type { RequestAction } from '@/api/requestAction'
@@ -16,21 +16,16 @@ import {
   REJECT_PENDING_OPERATIONS,
 } from './types'
 
-type Query = { type: PendingOperationType; limit?: number }
+type Query = { type: PendingOperationType; limit?: number } & Partial<PageRequest>
 
-export const getPendingOperations = (
-  { type, limit }: Query,
-  page: PageRequest,
-): PageRequestAction<PendingOperation> => ({
+export const getPendingOperations = ({ type, limit, ...page }: Query): PageRequestAction<PendingOperation> => ({
   type: (page.offset ? GET_PENDING_OPERATIONS_NEXT : GET_PENDING_OPERATIONS).DEFAULT,
-  request: plainRequest(pendingOperationsOperations.getPendingOperations, {
-    params: { type, offset: page.offset, limit },
-  }),
+  request: PendingOperationsApiFp().getPendingOperations(type, limit, page.offset),
   onSuccess: normalizer.getOperations,
   meta: { page },
 })
 
-export const getTotalPendingOperations = ({ type }: Query): RequestAction => ({
+export const getTotalPendingOperations = ({ type }: Pick<Query, 'type'>): RequestAction => ({
   type: GET_TOTAL_PENDING_OPERATIONS.DEFAULT,
   request: plainRequest(pendingOperationsOperations.getPendingOperationsInfo, { params: { type } }),
 })
@@ -38,6 +33,7 @@ export const getTotalPendingOperations = ({ type }: Query): RequestAction => ({
 export const getPendingOperationDetail = (id: string): RequestAction<PendingOperationDetails | undefined> => ({
   type: GET_PENDING_OPERATION_DETAIL.DEFAULT,
   request: plainRequest(pendingOperationsOperations.getPendingOperationDetails, id),
+  meta: { id },
 })
 
 export const approveOperations = (ids: string[], meta: TransactionRoutes) =>

@@ -3,16 +3,18 @@ import { createAppIntl } from '@/i18n/createAppIntl'
 import { customMessages } from '@/i18n/customMessages'
 import { messages } from '@/i18n/messages'
 import { errorResponse, type Replies, type SentRequest, timeOut } from '@/mocks/cannedBank'
+import { mockStore } from '@/mocks/mockStore'
 import { press, renderScreens, settle } from '@/mocks/renderScreens'
 import {
   getPendingOperationDetail as details,
-  getPendingOperations,
   getTotalPendingOperations,
+  getPendingOperations as operationsReply,
   pendingOperationsApproval,
 } from '@/mocks/replies/pendingOperations'
 import { loggedIn, savedProfile } from '@/mocks/samples'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { clearCustomerData } from '@/reducers/clear'
+import { getPendingOperationDetail, getPendingOperations } from './actions'
 import { detailRows } from './detailRows'
 import { PendingOperations } from './PendingOperations'
 
@@ -22,7 +24,7 @@ const insertionDate = new Date(2018, 9, 26, 16, 43).toISOString()
 
 const page = (ids: string, offset?: string) => ({
   offset,
-  pendingOperations: [...ids].map(id => ({ ...getPendingOperations.pendingOperations[0], id, insertionDate })),
+  pendingOperations: [...ids].map(id => ({ ...operationsReply.pendingOperations[0], id, insertionDate })),
 })
 
 async function open(replies: Replies) {
@@ -115,6 +117,20 @@ describe('the list', () => {
   })
 })
 
+test('the list can be loaded without a screen, and each operation keeps its details', async () => {
+  const pages = [page('ab', '2'), page('bc')]
+  const { store, sent } = mockStore({ replies: { [LIST]: () => pages.shift(), [`${LIST}/details/a`]: details } })
+  const query = { type: 'USER', limit: 2 } as const
+  await store.dispatch(getPendingOperations(query))
+  await store.dispatch(getPendingOperationDetail('a'))
+  await store.dispatch(getPendingOperations({ ...query, offset: '2' }))
+  expect(store.getState().pendingOperations).toMatchObject({ result: ['a', 'b', 'c'], entities: { a: { details } } })
+
+  const withoutLimit = store.dispatch(getPendingOperations({ type: 'USER' }))
+  await expect(withoutLimit).rejects.toMatchObject({ error: { message: expect.stringContaining('limit') } })
+  expect(sent.filter(({ route }) => route === LIST)).toHaveLength(2)
+})
+
 test.each([
   { expenses: 1_234_567.8, rows: ['Expenses 1,234,567.80'] },
   { expenses: [], rows: ['Expenses 0.00', 'Currency of the expenses EUR'] },
@@ -140,9 +156,9 @@ describe('the status of an approval', () => {
     {
       name: 'failures only',
       reply: { approvalStatus: approvalStatus.slice(1, 3) },
-      reads: /^Approval of pending operationswas not successful$/,
+      reads: /^Pending operationswas not successful$/,
     },
-    { name: 'an empty reply', reply: {}, reads: /^Approval of pending operationscompleted successfully$/ },
+    { name: 'an empty reply', reply: {}, reads: '(0 of 0) Pending operations successfully approved' },
     { name: 'an absent entry', reply: { approvalStatus: [null, approvalStatus[0]] }, reads: /^\(1 of 1\)/ },
     { name: 'a pending reply', reply: { approvalStatus, pending: {} }, reads: /is pending$/ },
     { name: 'a refusal', reply: errorResponse({ error: { code: 2338 } }), reads: /was not successful$/ },

@@ -1,11 +1,12 @@
 import { createReducer } from '@reduxjs/toolkit'
 import { isOutcomeOf } from '@/api/asyncActionType'
-import type { PendingOperation, PendingOperationsInfo } from '@/api/records/pendingOperations'
+import type { PendingOperation, PendingOperationDetails, PendingOperationsInfo } from '@/api/records/pendingOperations'
 import type { Fulfilled } from '@/api/requestAction'
 import { clearCustomerData } from '@/reducers/clear'
 import { emptyPagedList, isPageOf, storePage } from '@/reducers/pagedList'
 import {
   APPROVE_PENDING_OPERATIONS,
+  GET_PENDING_OPERATION_DETAIL,
   GET_PENDING_OPERATIONS,
   GET_PENDING_OPERATIONS_NEXT,
   GET_TOTAL_PENDING_OPERATIONS,
@@ -14,6 +15,7 @@ import {
 } from './types'
 
 type TotalLoaded = Fulfilled<Partial<PendingOperationsInfo> | undefined>
+type DetailLoaded = Fulfilled<PendingOperationDetails | undefined, { id: string }>
 
 const initialState: PendingOperationsState = { ...emptyPagedList(), total: '', status: {} }
 
@@ -23,6 +25,9 @@ export const pendingOperationsReducer = createReducer(initialState, builder => {
   builder
     .addCase(GET_TOTAL_PENDING_OPERATIONS.FULFILLED, (state, { payload }: TotalLoaded) => {
       state.total = String(payload?.total ?? '')
+    })
+    .addCase(GET_PENDING_OPERATION_DETAIL.FULFILLED, ({ entities }, { payload, meta: { id } }: DetailLoaded) => {
+      entities[id] = Object.assign({}, entities[id], { details: payload })
     })
     .addCase(clearCustomerData, () => initialState)
     .addMatcher(isPageOf<PendingOperation>(GET_PENDING_OPERATIONS, GET_PENDING_OPERATIONS_NEXT), storePage)

@@ -98,10 +98,6 @@ export const pendingOperations = {
   'pendingOperations.sptrNationalTransfer.transferDate': { PT: 'Data da transferência', EN: 'Transfer date' },
   'pendingOperations.sptrNationalTransfer.transferFrequency': { PT: 'Periodicidade', EN: 'Frequency' },
   'pendingOperations.sptrNationalTransfer.transferType': { PT: 'Tipo de transferência', EN: 'Transfer type' },
-  'pendingOperations.status.approve': {
-    PT: 'Aprovação de operações pendentes',
-    EN: 'Approval of pending operations',
-  },
   'pendingOperations.status.approve.counter': { PT: '({count} de {total})', EN: '({count} of {total})' },
   'pendingOperations.status.approve.status': { PT: 'aprovadas com sucesso', EN: 'successfully approved' },
   'pendingOperations.status.approve.title': { PT: 'Operações pendentes', EN: 'Pending operations' },

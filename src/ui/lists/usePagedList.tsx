@@ -9,7 +9,7 @@ import EmptyList from './EmptyList'
 import ListFailure from './ListFailure'
 
 export type PageRequestAction<Row> = RequestAction<LoadedPage<Row>> & {
-  meta: { page: PageRequest; [name: string]: unknown }
+  meta: { page: Partial<PageRequest>; [name: string]: unknown }
 }
 
 type Options<Query, Row> = {

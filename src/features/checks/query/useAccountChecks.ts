@@ -27,7 +27,7 @@ export function useAccountChecks() {
       if (!page.offset) {
         await Promise.allSettled([...askForAccounts(), dispatch(getChecksInformations(query.accountNumber))])
       }
-      return dispatch(getChecks(query, page))
+      return dispatch(getChecks({ ...query, ...page }))
     },
     emptyId: 'checks.query.empty',
     isBarred: useIsBarred('checksDetails'),

@@ -18,7 +18,7 @@ import Picker from '@/ui/form/Picker'
 import StepForm from '@/ui/form/StepForm'
 import TextGroup from '@/ui/form/TextGroup'
 import { useChoice } from '@/ui/lists/useChoice'
-import { maskAccount, nameWithCode, shortenCurrencyValue } from '@/utils/formatters'
+import { maskAccount, shortenCurrencyValue } from '@/utils/formatters'
 import { requestChecks } from '../actions'
 import { DChecksRequestHeader } from '../OrderHeader'
 import type { CheckAccount } from '../params'
@@ -52,7 +52,7 @@ export default function DChecksRequestContainer() {
         {
           summary: {
             routeName: 'ChecksSummary',
-            params: { account, checkType: nameWithCode(chosenType?.description, checkType), branch, numberOfLots },
+            params: { account, checkType, branch, numberOfLots },
           },
           status: { routeName: 'ChecksStatus' },
         },
