@@ -25,8 +25,8 @@ export function createAppIntl(locale: string, texts: Record<MessageId, string>):
   })
   return {
     ...intl,
-    // A formatter keeps the time zone in which it was made, and Hermes' `Date` that in which the application started.
-    // Days are made by `Date`, so after a journey a formatter with a zone of its own would name the day before.
+    // A formatter keeps the time zone in which it was made, and Hermes' `Date` its own until it reads a date outside its
+    // cache. Days are made by `Date`, so after a journey a formatter with a zone of its own would name the day before.
     // By the name "GMT", which is in iOS' own list of zones: an engine may refuse what isn't.
     formatDate: (date, options) => intl.formatDate(asUtc(date), { ...options, timeZone: 'GMT' }),
   }
