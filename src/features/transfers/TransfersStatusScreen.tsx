@@ -8,7 +8,7 @@ import { useNavigation, useParams } from '@/navigation/hooks'
 import { useBankName } from '@/reducers/useBankName'
 import { transferExecutionStatus } from '@/utils/businessConstants'
 
-const { NEXT_AVAILABLE_DAY, SCHEDULED_BY_USER } = transferExecutionStatus
+const { PROCESSES_TODAY, NEXT_AVAILABLE_DAY, SCHEDULED_BY_USER } = transferExecutionStatus
 
 /** The receipt of a recurring transfer needs the second permission as well. */
 const receiptPermissions = {
@@ -24,14 +24,14 @@ export default function DTransfersStatusContainer() {
     useParams<'TransfersStatus'>()
   const bank = useBankName()
   const title = intl.formatMessage({ id: `transfers.${type}.status.title` }, { bank })
-  // Of a recurring transfer at most the first has been made.
   const isScheduled =
     isRecurring || executionDateStatus === NEXT_AVAILABLE_DAY || executionDateStatus === SCHEDULED_BY_USER
+  // Who reads of a recurring transfer only that it is scheduled pays again what has left today.
+  const hasBegun = isRecurring && executionDateStatus === PROCESSES_TODAY
+  const outcome = `transfers.status.message.${hasBegun ? 'firstMade' : 'scheduleSuccess'}` as const
 
   const scheduled = status === 'success' && isScheduled && (
-    <StatusMessage>
-      {`${title}\n${intl.formatMessage({ id: 'transfers.status.message.scheduleSuccess' })}`}
-    </StatusMessage>
+    <StatusMessage>{`${title}\n${intl.formatMessage({ id: outcome })}`}</StatusMessage>
   )
 
   return (

@@ -458,6 +458,7 @@ test.each([
   { params: { status: 'pending', executionDateStatus: 'S' }, says: /is pending/, offers: ['share', 'bookmark'] },
   { params: { status: 'error', executionDateStatus: 'F' }, says: /not successful/, offers: [] },
   { params: { status: 'success', isRecurring: true }, says: /scheduled successfully/, offers: ['bookmark'] },
+  { params: { status: 'success', isRecurring: true, executionDateStatus: 'D' }, says: /first was made today/, offers: ['bookmark'] },
   { params: { status: 'success', reusing: true }, says: /completed successfully/, offers: ['share'] },
 ])('the status of $params', async ({ params, says, offers }) => {
   const { dispatch } = await open({}, plainReport)

@@ -126,6 +126,10 @@ export const transfers = {
   'transfers.scheduled.type.internal': { PT: 'Internas', EN: 'Internal' },
   'transfers.scheduled.type.national': { PT: 'Nacionais', EN: 'National' },
   'transfers.scheduled.type.SPTR': { PT: 'SPTR', EN: 'SPTR' },
+  'transfers.status.message.firstMade': {
+    PT: 'a primeira foi efetuada hoje e as seguintes estão agendadas',
+    EN: 'the first was made today and the next ones are scheduled',
+  },
   'transfers.status.message.scheduleSuccess': { PT: 'agendada com sucesso', EN: 'scheduled successfully' },
   'transfers.status.saveFrequentOperation.description': {
     PT: 'Dê um nome a esta transferência para a poder repetir mais tarde',
