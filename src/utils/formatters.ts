@@ -37,7 +37,10 @@ export const withoutBlanks = (number: string) => number.replace(/\s/g, '')
 
 const IBAN_OR_NIB = /^([a-z]{2}\d{2}[a-z\d]{11,30}|\d{21})$/i
 
-/** An IBAN or a NIB as it is typed and sent: banks print them in groups. Any other number is theirs, and stays. */
+/**
+ * For a destination that the customer might as well type: an IBAN or a NIB goes as a typed one does, without the groups in
+ * which banks print it. Any other number is the bank's own, such as a state account's, and goes back as the bank wrote it.
+ */
 export function withoutGroups(account: string) {
   const plain = account.replace(/[^a-z\d]/gi, '')
   return IBAN_OR_NIB.test(plain) ? plain : account

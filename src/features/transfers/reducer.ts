@@ -9,7 +9,6 @@ import type {
 import type { Fulfilled, Pending } from '@/api/requestAction'
 import { clearCustomerData } from '@/reducers/clear'
 import { emptyPagedList, isPageOf, storePage } from '@/reducers/pagedList'
-import { withoutGroups } from '@/utils/formatters'
 import {
   clearScheduledTransfers,
   DELETE_SCHEDULED_TRANSFER,
@@ -59,7 +58,7 @@ export const transfersReducer = createReducer(initialState, builder => {
       (state, { payload }: Fulfilled<Partial<StateAccountsReply> | undefined>) => {
         // One without a number can't be paid into.
         const accounts = payload?.accounts?.filter(each => each?.account) ?? []
-        state.taxes.stateAccounts = accounts.map(each => ({ ...each, account: withoutGroups(String(each.account)) }))
+        state.taxes.stateAccounts = accounts.map(each => ({ ...each, account: String(each.account) }))
       },
     )
     .addCase(clearScheduledTransfers, ({ scheduled }, { meta: { transferType } }) => {

@@ -199,13 +199,13 @@ test('without state accounts only the direct road goes on', async () => {
   expect(posted()).toHaveLength(1)
 })
 
-test('no transfer goes to a state account without a number, and one printed in groups is sent plain', async () => {
+test('no transfer goes to a state account without a number, and any other number goes back as the bank wrote it', async () => {
   const printed = { ...socialSecurity, account: spacingMask(socialSecurity.account, 4) }
   const { posted } = await open({ 'GET transfers/taxes': { accounts: [{ ...treasury, account: null }, printed] } })
   await press('isTransfer')
   await payDirectly()
   await press('submit')
-  expect(posted()).toMatchObject([[TRANSFER, { destinationAccount: socialSecurity.account }]])
+  expect(posted()).toMatchObject([[TRANSFER, { destinationAccount: printed.account }]])
 })
 
 test('a state account without a name is offered by its number alone', async () => {
