@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { number, object } from 'yup'
+import { isBankRefusal } from '@/api/apiError'
 import type { PaymentValue } from '@/api/records/payments'
 import { useParams } from '@/navigation/hooks'
 import { useAppDispatch } from '@/reducers/hooks'
@@ -15,13 +16,22 @@ import { type AmountValues, amountOf, boundsOf, describeRule, startingValues } f
 import { amountRulesRequest, entityPayment } from './entityPayment'
 import PaymentForm from './PaymentForm'
 
-/** Asks for the amount once its rules are known: rules that could not be loaded are not "no rules". */
+/**
+ * Asks for the amount once its rules are known. Where the bank refuses to name any, it judges the amount that was typed;
+ * rules that could not be loaded for any other reason are not "no rules".
+ */
 export default function DPaymentStepOne() {
   const dispatch = useAppDispatch()
   const request = amountRulesRequest(useParams<'ServicePaymentsStepOne'>())
   // From the reply itself: the store has no place for those of an unlisted entity, and drops the others with each list.
   const [entityValues, setEntityValues] = useState<PaymentValue[]>()
-  const load = useLoadOnce(() => request && dispatch(request).then(({ value }) => setEntityValues(value.values)))
+  function typeFreely(failure: unknown) {
+    if (!isBankRefusal(failure)) throw failure
+    setEntityValues([])
+  }
+  const load = useLoadOnce(
+    () => request && dispatch(request).then(({ value }) => setEntityValues(value.values), typeFreely),
+  )
 
   if (!request) return <AmountStep entityValues={[]} />
   return <Preloader load={load}>{entityValues && <AmountStep entityValues={entityValues} />}</Preloader>

@@ -61,9 +61,6 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
   const awaitsList = load.status === 'waiting' || (load.status === 'failed' && choice.hasLostProduct)
   const isUnsettled = !products || (entity.kind === 'service' && !choice.isListed && awaitsList)
 
-  // A saved payment may name one that the bank has since taken off the list.
-  const isGone = !allowCustomEntity && load.status === 'loaded' && !choice.isListed
-
   const messages = validationMessages(intl)
   const digits = string().matches(DIGITS, messages.number())
   const schema = object({
@@ -124,7 +121,7 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
             keyboardType="numeric"
             maxLength={5}
             disabled={!allowCustomEntity}
-            value={isGone ? '' : entity.id}
+            value={entity.id}
             onValueChange={id => choice.select({ id })}
           />
           {products && product && (

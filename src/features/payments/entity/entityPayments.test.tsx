@@ -246,12 +246,19 @@ test.each(['ServicePayments', 'AngolaPayments'] as const)(
   },
 )
 
-test('rules that could not be loaded leave no free amount', async () => {
-  await open({ routeName: 'PhonePayments' }, { 'GET payments/phone-charges/entities/101/values': refused })
+test('an amount is typed freely where the bank refuses its rules, but not where they could not be loaded', async () => {
+  const answers = [errorResponse({ error: { code: 999 } }, 500), refused]
+  const values = 'GET payments/phone-charges/entities/101/values'
+  const { posted } = await open({ routeName: 'PhonePayments' }, { [values]: () => answers.shift() })
   await press('entity-101')
   await press('submit')
   expect(screen.getByText('The information could not be loaded')).toBeOnTheScreen()
   expect(screen.queryByLabelText('Amount')).toBeNull()
+  await fireEvent.press(screen.getByText('Try again'))
+  await settle()
+  await fill({ amount: '7000' })
+  await press('submit')
+  expect(posted()).toEqual([['POST payments/phone-charges', { account, entity: '101', amount: '70.00' }]])
 })
 
 test('a double tap on an entity chooses it, and a later tap takes it back', async () => {
@@ -325,11 +332,14 @@ describe('a saved payment', () => {
     expect(screen.queryByTestId('bookmark')).toBeNull()
   })
 
-  test('asks for another payee when the list no longer holds its own', async () => {
-    const { sent } = await open(reuse('phonePayment', { account, entity: '999', amount: 5 }, 'PhonePaymentsStepZero'))
-    await press('submit')
-    expect(screen.getByText('Select an entity')).toBeOnTheScreen()
-    expect(sent.filter(({ route }) => route.endsWith('/values'))).toEqual([])
+  test('can be used again when the list lacks its payee, whose rules the bank refuses', async () => {
+    const fields = { account, entity: '999', amount: 7 }
+    const { posted } = await open(reuse('phonePayment', fields, 'PhonePaymentsStepZero'), {
+      'GET payments/phone-charges/entities/999/values': refused,
+    })
+    expect(screen.getByLabelText('Entity')).toHaveDisplayValue('999')
+    await press('submit', 'submit')
+    expect(posted()).toEqual([['POST payments/phone-charges', fields]])
   })
 
   test('goes without the blanks in its reference, which no field takes', async () => {
