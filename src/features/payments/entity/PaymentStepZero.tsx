@@ -100,8 +100,8 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
             name="search"
             color="primary"
             noBackground
-            // A search among none would say that there are none, also when they could not be loaded.
-            disabled={payees.length === 0}
+            // Before the list has come, a search would say that there are none. Its categories add to an empty one.
+            disabled={payees.length === 0 && !load.hasLoaded}
             onPress={() => navigate('PaymentEntitySearch', { paymentType: type, onSelect: choice.select })}
           />
         </View>

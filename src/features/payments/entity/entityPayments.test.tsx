@@ -278,6 +278,19 @@ test('entities that could not be loaded can be asked for again, but not searched
   expect(screen.getByTestId('search')).toBeEnabled()
 })
 
+test('an empty list can be searched, since its categories load more', async () => {
+  const { posted } = await open(
+    { routeName: 'PhonePayments' },
+    {
+      'GET payments/phone-charges/entities': ({ query }) => ({ entities: query.category ? [mobile] : [] }),
+      'GET payments/categories': getUserCategories,
+    },
+  )
+  await press('search', 'CC', 'entity-101')
+  await press('submit', 'submit')
+  expect(posted()).toMatchObject([['POST payments/phone-charges', { entity: '101' }]])
+})
+
 test('a failure of the products takes the entity back, unless another number was typed meanwhile', async () => {
   const late = held()
   await open(services, {
