@@ -113,14 +113,11 @@ describe('the first screen', () => {
     expect(screen.queryByTestId('beneficiaries')).toBeNull()
   })
 
-  test.each([
-    { permission: Permissions.GetScheduledExternalTransfers, buttons: 1 },
-    { permission: Permissions.InternalBankTransfer, buttons: 0 },
-  ])('offers $buttons ways to the scheduled transfers with $permission', async ({ permission, buttons }) => {
-    const { store, dispatch } = await open({}, [permission])
+  test('leads to the scheduled transfers whatever the rights', async () => {
+    const { store, dispatch } = await open({}, [Permissions.InternalBankTransfer])
     const { biometrics, config } = store.getState().system
     await dispatch(setSystemSpecs({ biometrics, config: { ...config, features: { scheduledTransfers: true } } }))
-    expect(screen.queryAllByTestId('schedules')).toHaveLength(buttons)
+    expect(screen.getByTestId('schedules')).toBeOnTheScreen()
   })
 
   test.each([

@@ -95,6 +95,7 @@ export const transfers = {
     EN: 'National transfers scheduled until 16h00 will be sent in the same day. Transfers scheduled after 16h00 will be postponed for the next business day.',
   },
   'transfers.national.summary.totalComissions': { PT: 'Total de comissões', EN: 'Total fees' },
+  'transfers.scheduled.ask': { PT: 'Puxe ou toque para consultar', EN: 'Pull down or tap to look them up' },
   'transfers.scheduled.delete': { PT: 'Cancelar transferência', EN: 'Cancel transfer' },
   'transfers.scheduled.delete.description': {
     PT: 'Tem a certeza de que quer cancelar esta transferência agendada?',

@@ -1,6 +1,8 @@
 import { useCallback, useState } from 'react'
 import { useIntl } from 'react-intl'
+import type { Permission } from '@/api/Permissions'
 import type { ScheduledTransferItem } from '@/api/records/transfers'
+import { useIsBarred } from '@/features/access/session/rights'
 import AccountPicker from '@/features/accounts/AccountPicker'
 import { getAccountsIds, getAccountsOfType, getSelectedAccountId } from '@/features/accounts/selectors'
 import { useParams } from '@/navigation/hooks'
@@ -8,6 +10,7 @@ import { type AppThunk, useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import type { PageRequest } from '@/reducers/pagedList'
 import { getPaginationLimit } from '@/reducers/system'
 import { StyleSheet } from '@/theme/scaling'
+import Button from '@/ui/buttons/Button'
 import { reportUnexpected } from '@/ui/form/reportUnexpected'
 import ScrollableList from '@/ui/lists/ScrollableList'
 import { useChoice } from '@/ui/lists/useChoice'
@@ -17,6 +20,12 @@ import { clearScheduledTransfers, type ScheduledTransferType } from '../types'
 import type { ScheduledTransfer } from './params'
 import DTransfersScheduledDetailsModal from './ScheduledDetailsModal'
 import TransfersScheduledListItem from './ScheduledListItem'
+
+const permissionOf: Record<ScheduledTransferType, Permission> = {
+  internal: 'getScheduledInternalTransfers',
+  national: 'getScheduledExternalTransfers',
+  SPTR: 'getScheduledExternalTransfers',
+}
 
 type Query = { transferType: ScheduledTransferType; accountNumber: string }
 
@@ -49,9 +58,24 @@ export default function DTransfersScheduledList() {
     useAppSelector(state => getAccountsIds(state, 'current')),
     useAppSelector(state => getSelectedAccountId(state, 'current')),
   )
-  const query = accountNumber ? { transferType, accountNumber } : undefined
+  // Without the right nothing is asked unbidden. When the customer asks, the bank is the judge. What has come stays.
+  const isBarred = useIsBarred(permissionOf[transferType])
+  const [isAsked, setAsked] = useState(!isBarred)
+  if (!isBarred && !isAsked) setAsked(true)
+  const ask = async () => setAsked(true)
+
+  const query = accountNumber && isAsked ? { transferType, accountNumber } : undefined
   const list = useAppSelector(state => state.transfers.scheduled[transferType])
-  const { listProps } = usePagedList({ list, query, getPage, emptyId: 'empty.transfers.scheduled' })
+  const { listProps } = usePagedList({ list, query, getPage, emptyId: 'empty.transfers.scheduled', isBarred })
+  // What hasn't been asked for isn't "none": who reads that orders the same transfer again.
+  const unasked = {
+    onRefresh: ask,
+    ListEmptyComponent: (
+      <Button type="link" testID="askList" onPress={ask}>
+        {intl.formatMessage({ id: 'transfers.scheduled.ask' })}
+      </Button>
+    ),
+  }
 
   // The transfer stays while its panel closes.
   const [panel, setPanel] = useState<{ transfer: ScheduledTransfer; isOpen: boolean }>()
@@ -82,10 +106,14 @@ export default function DTransfersScheduledList() {
         title={intl.formatMessage({ id: 'transfers.scheduled.originAccount' })}
         accounts={accounts}
         account={accounts.find(({ number }) => number === accountNumber)}
-        onChange={({ number }) => chooseAccount(number)}
+        onChange={({ number }) => {
+          chooseAccount(number)
+          ask()
+        }}
       />
       <ScrollableList
         {...listProps}
+        {...(!isAsked && unasked)}
         testID={`scheduledTransfers-${transferType}`}
         renderItem={renderItem}
         itemStyle={styles.row}

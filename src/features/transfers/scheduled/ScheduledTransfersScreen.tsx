@@ -1,6 +1,5 @@
 import { useMemo } from 'react'
 import { useIntl } from 'react-intl'
-import { usePermissions } from '@/features/access/session/PermissionGate'
 import { getAccounts } from '@/features/accounts/actions'
 import { getBeneficiaries } from '@/features/transfers/beneficiaries/actions'
 import { useParams } from '@/navigation/hooks'
@@ -8,13 +7,11 @@ import { IndependentNavigator } from '@/navigation/IndependentNavigator'
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { useTheme } from '@/theme/Provider'
 import LinearGradient from '@/ui/base/LinearGradient'
-import EmptyList from '@/ui/lists/EmptyList'
 import ClosingHeader from '@/ui/screen/ClosingHeader'
 import Header from '@/ui/screen/Header'
 import Preloader from '@/ui/screen/Preloader'
 import { useLoadOnce } from '@/ui/screen/useLoad'
 import { createScheduledTransfersTabs } from './createScheduledTransfersTabs'
-import { readableTypes } from './readableTypes'
 
 /** The lists can do without the beneficiaries, who only put names to accounts. */
 const prepareLists = (): AppThunk<Promise<void>> => async dispatch => {
@@ -26,18 +23,13 @@ export default function DScheduledTransfersRouterContainer() {
   const dispatch = useAppDispatch()
   const { isQueryOnly } = useParams<'ScheduledTransferContainer' | 'TransfersScheduledQuery'>()
   const configured = useAppSelector(state => state.system.config.scheduledTransfers)
-  const permissions = usePermissions()
-  const tabs = useMemo(
-    () => createScheduledTransfersTabs(isQueryOnly, readableTypes(configured, permissions)),
-    [isQueryOnly, configured, permissions],
-  )
+  const tabs = useMemo(() => createScheduledTransfersTabs(isQueryOnly, configured), [isQueryOnly, configured])
   const load = useLoadOnce(() => dispatch(prepareLists()))
 
   return (
     <Preloader load={load}>
       <DTransfersScheduledHeader isQueryOnly={isQueryOnly} />
-      {!tabs && <EmptyList messageId="app.unavailable" />}
-      {tabs && load.hasLoaded && <IndependentNavigator navigator={tabs} />}
+      {load.hasLoaded && <IndependentNavigator navigator={tabs} />}
     </Preloader>
   )
 }

@@ -9,9 +9,12 @@ declare global {
   }
 }
 
-/** One tab for each type. Without any, there is no navigator. */
-export function createScheduledTransfersTabs(isQueryOnly: boolean, types: readonly ScheduledTransferType[]) {
-  const routes = types.map(transferType => {
+const known = ['internal', 'national', 'SPTR'] as const
+
+/** One tab for each of the configured types, in their order. A setting that names none leaves all. */
+export function createScheduledTransfersTabs(isQueryOnly: boolean, configured: readonly string[] = []) {
+  const named = configured.flatMap(id => known.find(type => type === id) ?? [])
+  const routes = (named.length > 0 ? named : known).map(transferType => {
     const label = Tabs.Item({
       label: `transfers.scheduled.type.${transferType}`,
       activeColor: 'dark',
@@ -20,8 +23,6 @@ export function createScheduledTransfersTabs(isQueryOnly: boolean, types: readon
     const params = { transferType, isQueryOnly }
     return [transferType, { screen: DTransfersScheduledList, params, ...label }] as const
   })
-  if (routes.length === 0) return undefined
-
   return Tabs(Object.fromEntries(routes), {
     tabBarPosition: 'top',
     tabBarOptions: { dark: true, upperCaseLabel: true },

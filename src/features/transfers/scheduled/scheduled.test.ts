@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { errorResponse, type Replies, type SentRequest } from '@/mocks/cannedBank'
 import { press, renderScreens, settle } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
@@ -113,19 +113,35 @@ test('a transfer without its number is listed, but cannot be cancelled', async (
   expect(screen.queryAllByTestId(cancelling, { includeHiddenElements: true })).toEqual([])
 })
 
-const both = ['getScheduledInternalTransfers', 'getScheduledExternalTransfers']
+test.each([
+  { config: { scheduledTransfers: ['SPTR', 'internal'] }, tabs: ['SPTR', 'internal'] },
+  { config: {}, tabs: ['internal', 'national', 'SPTR'] },
+])('with $config the tabs are $tabs, whatever the rights', async ({ config, tabs }) => {
+  await open({ config, permissions: ['getBeneficiaryList'] })
+  expect(screen.queryAllByRole('tab').map(tab => tab.props.testID)).toEqual(tabs.map(tab => `tab-${tab}`))
+})
+
+const pull = () => screen.getByTestId('scheduledTransfers-internal').props.refreshControl.props.onRefresh()
 
 test.each([
-  { config: { scheduledTransfers: ['SPTR', 'internal'] }, permissions: both, tabs: ['SPTR', 'internal'] },
-  { config: { scheduledTransfers: ['SPTR', 'internal'] }, permissions: both.slice(1), tabs: ['SPTR'] },
-  { config: {}, permissions: both, tabs: ['internal', 'national', 'SPTR'] },
-  { config: {}, permissions: both.slice(0, 1), tabs: ['internal'] },
-  { config: { scheduledTransfers: ['internal'] }, permissions: both.slice(1), tabs: [] },
-])('with $config and $permissions the tabs are $tabs', async ({ config, permissions, tabs }) => {
-  await open({ config, permissions })
-  expect(screen.queryAllByRole('tab').map(tab => tab.props.testID)).toEqual(tabs.map(tab => `tab-${tab}`))
-  // What can't be read is not "none": who believes that would order the same transfer again.
-  if (tabs.length === 0) expect(screen.getByText('Service unavailable')).toBeOnTheScreen()
+  { by: 'a pull', ask: () => act(pull), reply: getInternalScheduledTransfers, shown: ['1', '2'] },
+  {
+    by: 'a press',
+    ask: () => press('askList'),
+    reply: refusal,
+    shown: [],
+    text: 'You have no access to this information',
+  },
+  { by: 'another account', ask: () => chooseAccount(second), reply: { scheduledTransfers: [recurring] }, shown: ['2'] },
+])('without its right a list waits for $by, and is not called empty before', async each => {
+  const replies = { [internalOf(first)]: each.reply, [internalOf(second)]: each.reply }
+  const { routes } = await open({ permissions: ['getScheduledExternalTransfers'], replies })
+  expect(routes()).toEqual(['GET accounts', 'GET beneficiaries'])
+  expect(screen.queryByText('There are no scheduled transfers')).toBeNull()
+  await each.ask()
+  await settle()
+  expect(rows()).toEqual(each.shown)
+  if (each.text) expect(screen.getByText(each.text)).toBeOnTheScreen()
 })
 
 test('nothing can be cancelled in a consultation', async () => {

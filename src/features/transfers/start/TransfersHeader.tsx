@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { useIntl } from 'react-intl'
-import { useMayOpen } from '@/features/access/session/rights'
 import { useNavigation } from '@/navigation/hooks'
 import { inject, type Themed } from '@/theme/inject'
 import FeatureToggle from '@/ui/base/FeatureToggle'
@@ -13,7 +12,6 @@ type Props = { contrast?: boolean; backgroundComponent?: ReactNode }
 export function DTransfersHeader({ contrast, backgroundComponent, theme }: Themed<Props>) {
   const intl = useIntl()
   const { navigate } = useNavigation()
-  const mayLook = useMayOpen('ScheduledTransfer')
   const ink = contrast ? 'dark' : theme.inkOnGradient
 
   return (
@@ -21,19 +19,17 @@ export function DTransfersHeader({ contrast, backgroundComponent, theme }: Theme
       <Header
         headerMiddle={<Header.Title color={ink}>{intl.formatMessage({ id: 'transfers.title' })}</Header.Title>}
         headerRight={
-          mayLook && (
-            <FeatureToggle featureKey="scheduledTransfers">
-              <IconButton
-                testID="schedules"
-                name="schedule"
-                color={ink}
-                noBackground
-                noGutter
-                aria-label={intl.formatMessage({ id: 'transfers.scheduled.title' })}
-                onPress={() => navigate('TransfersScheduledQuery')}
-              />
-            </FeatureToggle>
-          )
+          <FeatureToggle featureKey="scheduledTransfers">
+            <IconButton
+              testID="schedules"
+              name="schedule"
+              color={ink}
+              noBackground
+              noGutter
+              aria-label={intl.formatMessage({ id: 'transfers.scheduled.title' })}
+              onPress={() => navigate('TransfersScheduledQuery')}
+            />
+          </FeatureToggle>
         }
       />
     </LinearGradient>
