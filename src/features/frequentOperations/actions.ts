@@ -7,7 +7,7 @@ import { getHeldPermissions } from '@/features/access/session/rights'
 import { alertFailure } from '@/reducers/alertFailure'
 import type { AppThunk } from '@/reducers/hooks'
 import type { RootState } from '@/reducers/root'
-import { type PaymentType, paymentTypes, type TransferType, transferTypes } from '@/utils/businessConstants'
+import type { PaymentType, TransferType } from '@/utils/businessConstants'
 import {
   DELETE_PAYMENT_OPERATION,
   DELETE_TRANSFER_OPERATION,
@@ -135,21 +135,25 @@ export const mayList = (state: RootState, kind: SavedKind) =>
   getHeldPermissions(state).includes(savedLists[kind].permissions.list)
 
 /**
- * Asks for those of the lists that the customer may see. A refused one doesn't hide the others and is told beside them.
- * The whole fails when no other has any row.
+ * Asks, in this order, for those of the lists that the customer may see; `beside` may ask for something with each. A refused
+ * one doesn't hide the others and is told beside them. The whole fails when no other has any row.
  */
 export const loadSavedLists =
-  (kinds: SavedKind[]): AppThunk<Promise<void>> =>
+  (kinds: readonly SavedKind[], beside?: (kind: SavedKind) => unknown): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const permitted = kinds.filter(kind => mayList(getState(), kind))
-    const outcomes = await Promise.allSettled(permitted.map(kind => dispatch(savedLists[kind].list())))
+    const replies = permitted.map(kind => Promise.all([dispatch(savedLists[kind].list()), beside?.(kind)]))
+    const outcomes = await Promise.allSettled(replies)
     const refused = outcomes.find(outcome => outcome.status === 'rejected')
     if (!refused) return
-    const hasRows = outcomes.some(each => each.status === 'fulfilled' && each.value.value?.frequentOperations?.length)
+    const hasRows = outcomes.some(
+      each => each.status === 'fulfilled' && each.value[0].value?.frequentOperations?.length,
+    )
     if (!hasRows) throw refused.reason
     dispatch(alertFailure(refused.reason))
   }
 
-export const getTransfersFrequentOperations = () => loadSavedLists(Object.values(transferTypes))
+export const getTransfersFrequentOperations = () => loadSavedLists(['internal', 'national', 'international'])
 
-export const getPaymentsFrequentOperations = () => loadSavedLists(Object.values(paymentTypes))
+export const getPaymentsFrequentOperations = () =>
+  loadSavedLists(['phoneAccount', 'phonePayment', 'taxes', 'taxesTransfer', 'service'])

@@ -52,12 +52,13 @@ test.each([
 
 // biome-ignore format: one line for each
 test.each([
-  { kind: 'service', lacks: '', asked: ['services/frequent', 'phone-charges/frequent', 'charge-phone-account/frequent', 'services/entities', 'phone-charges/entities', 'charge-phone-account/entities'] },
+  { kind: 'service', lacks: '', asked: ['services/frequent', 'services/entities', 'charge-phone-account/frequent', 'charge-phone-account/entities', 'phone-charges/frequent', 'phone-charges/entities'] },
   { kind: 'service', lacks: 'getServiceEntities frequentPaymentsPhoneCharges', asked: ['services/frequent', 'charge-phone-account/frequent', 'charge-phone-account/entities'] },
+  { kind: undefined, lacks: '', asked: ['charge-phone-account/frequent', 'phone-charges/frequent', 'taxes/frequent', 'transfers/taxes/frequent', 'services/frequent', 'phone-charges/entities', 'charge-phone-account/entities', 'services/entities'] },
   { kind: 'taxes', lacks: '', asked: ['taxes/frequent', 'transfers/taxes/frequent'] },
   { kind: 'taxes', lacks: 'listFrequentTransfersTaxes', asked: ['taxes/frequent'] },
   { kind: 'taxes', lacks: 'frequentTaxesPayments', asked: ['transfers/taxes/frequent'] },
-] as const)('the $kind form asks for each list that may be seen, without "$lacks"', async ({ kind, lacks, asked }) => {
+] as const)('the $kind form asks in order for each list that may be seen, without "$lacks"', async ({ kind, lacks, asked }) => {
   const permissions = Object.values(Permissions).filter(name => !lacks.split(' ').includes(name))
   const system = { config: { api: systemSpecsFixtures.config.api, servicePayments: ['phonePayment', 'phoneAccount'] } }
   const routes = asked.map(path => (path.startsWith('transfers') ? `GET ${path}` : `GET payments/${path}`))

@@ -1,29 +1,31 @@
 import { getHeldPermissions } from '@/features/access/session/rights'
 import { entityLists } from '@/features/payments/actions'
 import { entityKinds, paymentKinds } from '@/features/payments/paymentKinds'
-import type { EntityKind } from '@/features/payments/types'
 import { navigate } from '@/navigation/actions'
 import type { AppThunk } from '@/reducers/hooks'
-import { loadSavedLists } from './actions'
+import { getPaymentsFrequentOperations, loadSavedLists, type SavedKind } from './actions'
 import { getPermittedLists } from './selectors'
 import type { SavedPayment, SavedPaymentType, SavedTaxTransfer } from './types'
 
 /** For the rows' names and pictures. A row can do without those. */
 const loadEntities =
-  (kind: EntityKind): AppThunk<Promise<unknown> | false> =>
-  (dispatch, getState) =>
-    getHeldPermissions(getState()).includes(entityLists[kind].permission) &&
-    dispatch(entityLists[kind].get()).catch(() => {})
+  (saved: SavedKind): AppThunk<Promise<unknown> | undefined> =>
+  (dispatch, getState) => {
+    const kind = entityKinds.find(each => each === saved)
+    if (!kind || !getHeldPermissions(getState()).includes(entityLists[kind].permission)) return
+    return dispatch(entityLists[kind].get()).catch(() => {})
+  }
 
-/** Those that one kind's form pays, or all. */
+/** Those that one kind's form pays, each list with its entities, or all. */
 export const loadSavedPayments =
   (paymentType?: SavedPaymentType): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
-    const kinds = getPermittedLists(getState(), paymentType)
-    return Promise.all([
-      dispatch(loadSavedLists(kinds)),
-      ...entityKinds.filter(kind => kinds.includes(kind)).map(kind => dispatch(loadEntities(kind))),
-    ])
+    const entitiesOf = (kind: SavedKind) => dispatch(loadEntities(kind))
+    if (!paymentType) {
+      const lists = dispatch(getPaymentsFrequentOperations())
+      return Promise.all([lists, ...(['phonePayment', 'phoneAccount', 'service'] as const).map(entitiesOf)])
+    }
+    return dispatch(loadSavedLists(getPermittedLists(getState(), paymentType), entitiesOf))
   }
 
 /** Opens the form that pays this kind in this bank, filled in. */

@@ -2,7 +2,6 @@ import { createSelector } from '@reduxjs/toolkit'
 import { formKinds, kindsUnder } from '@/features/payments/paymentKinds'
 import { getBeneficiaryFinder } from '@/features/transfers/beneficiaries/selectors'
 import type { RootState } from '@/reducers/root'
-import type { PaymentType } from '@/utils/businessConstants'
 import { mayList } from './actions'
 import type { SavedPayment, SavedPaymentType, SavedTaxTransfer } from './types'
 
@@ -21,11 +20,13 @@ export const getListedKinds = createSelector(
   (added, kind): SavedPaymentType[] => (kind ? kindsUnder(kind, formKinds, added) : formKinds),
 )
 
-/** The bank's lists of saved payments, those of one kind's screens or all, that the customer may see. */
-export const getPermittedLists = (state: RootState, kind?: SavedPaymentType) =>
-  getListedKinds(state, kind)
-    .flatMap((listed): PaymentType[] => (listed === 'taxes' ? ['taxes', 'taxesTransfer'] : [listed]))
-    .filter(list => mayList(state, list))
+const paymentLists = ['service', 'phoneAccount', 'phonePayment', 'taxes', 'taxesTransfer'] as const
+
+/** The lists for one kind's screens that the customer may see, in the order in which the bank is asked for them. */
+export function getPermittedLists(state: RootState, kind: SavedPaymentType) {
+  const kinds = getListedKinds(state, kind)
+  return paymentLists.filter(list => kinds.includes(list === 'taxesTransfer' ? 'taxes' : list) && mayList(state, list))
+}
 
 export const getSavedPayments = createSelector([getLists, getListedKinds], ({ payments, transfers }, kinds) =>
   kinds.flatMap((kind): (SavedPayment | SavedTaxTransfer)[] =>

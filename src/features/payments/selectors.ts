@@ -14,6 +14,11 @@ export const getOfferedKinds = createSelector(
     kindsUnder(own, entityKinds, added).filter(kind => kind === own || held.includes(entityLists[kind].permission)),
 )
 
+/** The same, in the order in which the bank is asked for them. */
+export const getAskedKinds = createSelector([getOfferedKinds], offered =>
+  entityKinds.filter(kind => offered.includes(kind)),
+)
+
 /** One without a picture gets that of its list. */
 export function toPayee({ payments, defaultImages }: Payments['entities'], kind: EntityKind, id: string): Payee {
   const listed = payments[kind][id]

@@ -24,7 +24,7 @@ import { entityLists } from '../actions'
 import FirstStep from '../FirstStep'
 import { paymentKinds } from '../paymentKinds'
 import SavedPaymentsButton from '../SavedPaymentsButton'
-import { getOfferedKinds } from '../selectors'
+import { getAskedKinds } from '../selectors'
 import { useWayBackToTabs } from '../useWayBackToTabs'
 import EntityList from './EntityList'
 import { usePaymentChoice } from './usePaymentChoice'
@@ -52,7 +52,7 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
   const saved = frequentOperation && 'paymentType' in frequentOperation ? frequentOperation : undefined
   const choice = usePaymentChoice(type, saved, onlyOfficialCurrency)
   const { account, payees, entity, products, product, requireReference, reference } = choice
-  const kinds = useAppSelector(state => getOfferedKinds(state, type))
+  const kinds = useAppSelector(state => getAskedKinds(state, type))
   const { load, empty } = useAccountsLoad(account, () =>
     Promise.all([...kinds.map(kind => dispatch(entityLists[kind].get())), dispatch(getAccounts('current'))]),
   )

@@ -131,10 +131,11 @@ test('the service screens ask for the permitted lists in order, then for the bal
   const { sent } = await openPayments(services, {
     state: { system },
     replies: bank,
-    permissions: ['getChargePhoneAccountEntities'],
+    permissions,
   })
   expect(sent.map(({ route }) => route)).toEqual([
     'GET payments/services/entities',
+    'GET payments/phone-charges/entities',
     'GET payments/charge-phone-account/entities',
     'GET accounts',
   ])

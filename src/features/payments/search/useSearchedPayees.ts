@@ -2,13 +2,13 @@ import { useState } from 'react'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { useLoad } from '@/ui/screen/useLoad'
 import { entityLists } from '../actions'
-import { getOfferedKinds, getPayees } from '../selectors'
+import { getAskedKinds, getPayees } from '../selectors'
 import type { EntityKind } from '../types'
 
 /** The payees on offer, or those of a category. Each reply is kept under what it answers, however late it comes. */
 export function useSearchedPayees(paymentType: EntityKind, category: string | undefined) {
   const dispatch = useAppDispatch()
-  const kinds = useAppSelector(state => getOfferedKinds(state, paymentType))
+  const kinds = useAppSelector(state => getAskedKinds(state, paymentType))
   const payees = useAppSelector(state => getPayees(state, paymentType))
   const [replies, setReplies] = useState<Record<string, Set<string>>>({})
   const replyOf = (kind: EntityKind) => `${kind} ${category}`
