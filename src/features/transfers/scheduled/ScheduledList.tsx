@@ -10,6 +10,7 @@ import { type AppThunk, useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import type { PageRequest } from '@/reducers/pagedList'
 import { getPaginationLimit } from '@/reducers/system'
 import { StyleSheet } from '@/theme/scaling'
+import { spacings } from '@/theme/spacings'
 import Button from '@/ui/buttons/Button'
 import { reportUnexpected } from '@/ui/form/reportUnexpected'
 import ScrollableList from '@/ui/lists/ScrollableList'
@@ -71,7 +72,7 @@ export default function DTransfersScheduledList() {
   const unasked = {
     onRefresh: ask,
     ListEmptyComponent: (
-      <Button type="link" testID="askList" onPress={ask}>
+      <Button type="link" testID="askList" onPress={ask} style={styles.ask}>
         {intl.formatMessage({ id: 'transfers.scheduled.ask' })}
       </Button>
     ),
@@ -131,4 +132,7 @@ export default function DTransfersScheduledList() {
   )
 }
 
-const styles = StyleSheet.create({ row: { paddingVertical: 0, paddingHorizontal: 0 } })
+const styles = StyleSheet.create({
+  row: { paddingVertical: 0, paddingHorizontal: 0 },
+  ask: { marginTop: spacings.md },
+})
