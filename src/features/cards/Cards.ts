@@ -15,7 +15,7 @@ declare global {
     CardsContainer: undefined
     CardsDetails: DetailsParams
     CardsDetailsContainer: DetailsParams
-    CardsOperations: { card: StoredCard; currency?: string }
+    CardsOperations: Pick<CardOperationParams, 'card' | 'cardType' | 'currency'>
     CardsStatus: { card: StoredCard; operation: CardAction } & StatusParams<
       RechargeResult & CashAdvanceResult & CardBlockResult
     >

@@ -154,12 +154,26 @@ describe('the details', () => {
   })
 })
 
+test('a card that stands in two lists is of the type under which it was opened', async () => {
+  const card = getCards.prePaid[0]
+  await open({
+    'GET cards': { debit: [card], prePaid: [card] },
+    [`GET cards/${card.number}`]: { prePaid: { availableOperations: ['recharge'] } },
+    [`GET cards/pre-paid/${card.number}`]: { charges: [] },
+  })
+  await press('tab-CardsprePaid')
+  await press(`card-${card.number}`)
+  await pressButton('Options')
+  await press('previous-recharges')
+  expect(screen.getByTestId('recharges')).toBeOnTheScreen()
+})
+
 describe('which card an operation is about', () => {
   const card = { ...getCards.debit[0], primaryAccountNumber: '40000*******7531' }
 
   test.each(Object.entries(operationRoutes))('stands where %s starts', async (operation, routeName) => {
     const { store } = await open({ 'GET accounts': accountsSample, 'GET cards/pre-paid/recurring/new': {} })
-    await act(() => store.dispatch(navigateTo({ routeName, params: { card, operation } })))
+    await act(() => store.dispatch(navigateTo({ routeName, params: { card, cardType: 'debit', operation } })))
     await settle()
     expect(screen.getByText('4000 0*** **** 7531')).toBeOnTheScreen()
   })

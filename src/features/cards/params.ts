@@ -9,6 +9,8 @@ export type DetailsParams = { cardId: string; cardType: CardType; currency?: str
 /** What the first route of every operation gets. */
 export type CardOperationParams = {
   card: StoredCard
+  /** Under which the card was opened: it may stand in the lists of two. */
+  cardType: CardType
   operation: CardAction
   currency?: string
   /** The card's recharges may recur. */

@@ -11,16 +11,17 @@ import Alert from '@/ui/dialogs/Alert'
 import { maskAccount } from '@/utils/formatters'
 import { activateCard, cancelCard } from '../actions'
 import { hasFirstRoute, orderRoutes } from '../operations/operationRoutes'
+import type { CardOperationParams } from '../params'
 import type { StoredCard } from '../types'
 import { useAvailableOperations } from './useAvailableOperations'
 
-type Props = { card: StoredCard; currency?: string }
+type Props = Pick<CardOperationParams, 'card' | 'cardType' | 'currency'>
 
 /** The row of buttons below a card's details. */
-export default function CardActions({ card, currency }: Props) {
+export default function CardActions({ card, cardType, currency }: Props) {
   const { navigate } = useNavigation()
   const open = useDocument()
-  const operations = useAvailableOperations(card)
+  const operations = useAvailableOperations(card, cardType)
   const report = card.details?.hasMonthlyClosing && card.details.monthlyReport
 
   return (
@@ -32,7 +33,7 @@ export default function CardActions({ card, currency }: Props) {
           testID="options"
           name="cards-more"
           labelId="cards.details.options"
-          onPress={() => navigate('CardsOperations', { card, currency })}
+          onPress={() => navigate('CardsOperations', { card, cardType, currency })}
         />
       )}
       {report && (

@@ -41,7 +41,7 @@ export default function DCardsDetails() {
       {card && (
         <ScrollView bounces={false} contentContainerStyle={styles.page}>
           <DetailRows rows={getCardDetailsRows(card, cardType, intl)} details={card} contrast={contrast} />
-          <CardActions card={card} currency={currency} />
+          <CardActions card={card} cardType={cardType} currency={currency} />
         </ScrollView>
       )}
     </Preloader>

@@ -1,12 +1,11 @@
+import type { CardType } from '@/api/records/cards'
 import { usePermissions } from '@/features/access/session/PermissionGate'
 import { useAppSelector } from '@/reducers/hooks'
-import { getCardType } from '../selectors'
 import type { StoredCard } from '../types'
 import { filterAvailableOperations } from './availableOperations'
 
-export function useAvailableOperations(card: StoredCard) {
+export function useAvailableOperations(card: StoredCard, cardType: CardType) {
   const permissions = usePermissions()
   const config = useAppSelector(state => state.system.config)
-  const cardType = useAppSelector(state => getCardType(state, card.number))
-  return cardType ? filterAvailableOperations(card, cardType, permissions, config) : []
+  return filterAvailableOperations(card, cardType, permissions, config)
 }

@@ -10,8 +10,8 @@ import { hasFirstRoute, operationRoutes } from './operationRoutes'
 export default function DCardsOperations() {
   const intl = useIntl()
   const { navigate } = useNavigation()
-  const { card, currency } = useParams<'CardsOperations'>()
-  const operations = useAvailableOperations(card)
+  const { card, cardType, currency } = useParams<'CardsOperations'>()
+  const operations = useAvailableOperations(card, cardType)
   const rows = operations.filter(hasFirstRoute)
   const hasScheduleOperation = operations.includes('recharge-schedule')
   usePreload(...rows.map(operation => operationRoutes[operation]), 'CardsStatus')
@@ -29,7 +29,9 @@ export default function DCardsOperations() {
             title={intl.formatMessage({ id: `cards.${operation}` })}
             isSubOption
             isLast={isLast}
-            onPress={() => navigate(operationRoutes[operation], { card, hasScheduleOperation, currency, operation })}
+            onPress={() =>
+              navigate(operationRoutes[operation], { card, cardType, hasScheduleOperation, currency, operation })
+            }
           />
         )}
       />

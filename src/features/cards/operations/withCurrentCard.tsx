@@ -8,7 +8,7 @@ import { useLoad } from '@/ui/screen/useLoad'
 import { getCardDetails } from '../actions'
 import { useAvailableOperations } from '../details/useAvailableOperations'
 import type { CardOperationParams } from '../params'
-import { getCard, getCardType } from '../selectors'
+import { getCard } from '../selectors'
 
 /**
  * Gives an operation's screen the card among its parameters as it is now, and not as it was when the screen was opened:
@@ -18,12 +18,11 @@ export function withCurrentCard(Screen: ComponentType) {
   return function CurrentCard() {
     const dispatch = useAppDispatch()
     const params = useAnyParams<CardOperationParams>()
-    const { card: opened } = useParams<'CardsOperations'>()
+    const { card: opened, cardType } = useParams<'CardsOperations'>()
     const stored = useAppSelector(state => getCard(state, opened.number))
-    const cardType = useAppSelector(state => getCardType(state, opened.number))
 
     const card = stored?.details ? stored : opened
-    const isInStore = Boolean(stored?.details) || !opened.details || !cardType
+    const isInStore = Boolean(stored?.details) || !opened.details
     const load = useLoad(
       () => (isInStore ? undefined : dispatch(getCardDetails(opened.number, cardType))),
       opened.number,
@@ -32,7 +31,7 @@ export function withCurrentCard(Screen: ComponentType) {
     const current = useMemo(() => ({ ...params, card }), [params, card])
 
     const { operation } = params
-    const isAvailable = useAvailableOperations(card).some(available => available === operation)
+    const isAvailable = useAvailableOperations(card, cardType).some(available => available === operation)
     const isOver = operation && card.details && !isAvailable
 
     return (
