@@ -103,7 +103,7 @@ test('a recharge is scheduled, changed and cancelled', async ({ page, bank }) =>
   await press(page, 'endDate')
   await expect(shown(page, 'day-2027-07-15')).toBeInViewport()
   await press(page, 'Trimestral', 'submit')
-  await expect(shown(page, 'summary')).toContainText(/Conta Família \(00412870510002\).*75,00.*Trimestral/)
+  await expect(shown(page, 'summary')).toContainText(/\(00412870510001\).*75,00.*Trimestral/)
   await confirm(page, bank)
 
   await toSchedules()

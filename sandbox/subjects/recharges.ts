@@ -73,14 +73,13 @@ function listSchedules(call: SignedInCall): RechargeSchedulesPage {
   }
 }
 
-/** A schedule that is changed may keep the start that it has. */
-function requireRecurrence({ state, body }: SignedInCall, presentStart?: string) {
+function requireRecurrence({ state, body }: SignedInCall) {
   const recurringFrequency = requireText(body, 'recurringFrequency')
   if (!Object.hasOwn(periods, recurringFrequency)) throw invalidField('recurringFrequency')
   const startDate = requireText(body, 'initialDate', DAY)
   const endDate = requireText(body, 'finalDate', DAY)
   if (endDate < startDate) throw invalidField('finalDate')
-  if (startDate < today(state) && startDate !== presentStart) {
+  if (startDate < today(state)) {
     throw new Refusal('notProcessed', { PT: 'A data de início já passou.', EN: 'The start date has passed.' })
   }
   return { recurringFrequency, startDate, endDate }
@@ -132,11 +131,10 @@ function requireSchedule({ body }: SignedInCall, { schedules }: PrepaidCard) {
 
 function changeSchedule(call: SignedInCall) {
   const card = requireActiveCard(call, 'prePaid', 'recharge-schedule')
-  const { startDate } = requireSchedule(call, card)
-  const { account, ...recharge } = requireRecharge(call, card)
-  const change = { originAccount: account.number, ...recharge, ...requireRecurrence(call, startDate) }
+  requireSchedule(call, card)
+  const recurrence = requireRecurrence(call)
   return () => {
-    Object.assign(requireSchedule(call, card), change)
+    Object.assign(requireSchedule(call, card), recurrence)
     return {}
   }
 }

@@ -21,6 +21,8 @@ export type SchedulePeriodProps = {
   /** For an order that can't be dated: "once" has no calendar and means today. */
   uniqueIsToday?: boolean
   renderButton: (getSchedule: () => Schedule) => ReactNode
+  /** Stands above the choice and scrolls with it. */
+  children?: ReactNode
 }
 
 const aMonthAfter = (day: string) => dayText(dayjs(day).add(1, 'month'))
@@ -36,6 +38,7 @@ export default function SchedulePeriod({
   unavailableDates,
   uniqueIsToday,
   renderButton,
+  children,
 }: SchedulePeriodProps) {
   const intl = useIntl()
   const [periodId, setPeriodId] = useState(schedule?.periodId)
@@ -62,6 +65,7 @@ export default function SchedulePeriod({
   return (
     <>
       <DatePanel>
+        {children}
         <Text type="captionsmall" color="dark-light">
           {intl.formatMessage({ id: 'form.schedule.periodicity' }).toUpperCase()}
         </Text>

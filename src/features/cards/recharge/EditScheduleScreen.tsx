@@ -7,6 +7,7 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Banner from '@/ui/base/Banner'
 import Button from '@/ui/buttons/Button'
+import { todayAtEarliest } from '@/ui/dates/days'
 import SchedulePeriod from '@/ui/dates/SchedulePeriod'
 import type { Schedule } from '@/ui/dates/schedule'
 import Preloader from '@/ui/screen/Preloader'
@@ -17,6 +18,7 @@ import { editScheduledRecharge, getCardPeriods } from '../actions'
 import CardBanner from '../operations/CardBanner'
 import OperationRows from '../operations/OperationRows'
 import { orderRoutes } from '../operations/operationRoutes'
+import { useAccountInformation } from './chargeInformation'
 import RechargeListItem from './RechargeListItem'
 
 /** The calendars know days only, and the order sends what they hold. */
@@ -32,7 +34,8 @@ export default function DCardsRechargesEditSchedule() {
   const { card, recharge } = useParams<'CardsRechargesEditSchedule'>()
   const periods = useAppSelector(state => state.cards.periods)
   const load = useLoadOnce(() => dispatch(getCardPeriods('update')))
-  const accountNumber = recharge.originAccount || card.details?.accountNumber
+  const accountNumber = card.details?.accountNumber || recharge.originAccount
+  const accountInformation = useAccountInformation(accountNumber)
   usePreload('CardsRechargesEditScheduleSummary')
 
   function order({ periodId, periodicity, startDate, endDate }: Schedule) {
@@ -69,7 +72,7 @@ export default function DCardsRechargesEditSchedule() {
           periods={periods}
           schedule={{
             periodId: recharge.recurringFrequency,
-            startDate: dayOf(recharge.startDate),
+            startDate: todayAtEarliest(dayOf(recharge.startDate) ?? ''),
             endDate: dayOf(recharge.endDate),
           }}
           renderButton={getSchedule => (
@@ -83,7 +86,11 @@ export default function DCardsRechargesEditSchedule() {
               {intl.formatMessage({ id: 'app.continue' })}
             </Button>
           )}
-        />
+        >
+          <View style={styles.account}>
+            <OperationRows rows={[accountInformation]} />
+          </View>
+        </SchedulePeriod>
       </View>
     </Preloader>
   )
@@ -91,5 +98,6 @@ export default function DCardsRechargesEditSchedule() {
 
 const styles = StyleSheet.create({
   chooser: { flex: 1, paddingTop: spacings.sm, paddingHorizontal: spacings.md - spacings.sm },
+  account: { marginBottom: spacings.xs },
   button: { margin: spacings.sm, marginBottom: spacings.md },
 })

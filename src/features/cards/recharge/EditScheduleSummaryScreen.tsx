@@ -1,18 +1,14 @@
 import { useIntl } from 'react-intl'
-import { getAccounts } from '@/features/accounts/selectors'
 import { useParams } from '@/navigation/hooks'
-import { useAppSelector } from '@/reducers/hooks'
-import { formatDay, isSameAccount, nameWithCode } from '@/utils/formatters'
+import { formatDay } from '@/utils/formatters'
 import OperationsSummary from '../operations/OperationsSummary'
-import { planInformation } from './chargeInformation'
+import { planInformation, useAccountInformation } from './chargeInformation'
 
 export default function DCardsRechargesEditScheduleSummary() {
   const intl = useIntl()
   const { card, accountNumber, amount, description, periodicity, initialDate, finalDate } =
     useParams<'CardsRechargesEditScheduleSummary'>()
-  const account = useAppSelector(state =>
-    Object.values(getAccounts(state).entities).find(({ number }) => isSameAccount(number, accountNumber)),
-  )
+  const accountInformation = useAccountInformation(accountNumber)
 
   return (
     <OperationsSummary
@@ -20,7 +16,7 @@ export default function DCardsRechargesEditScheduleSummary() {
       steps={2}
       card={card}
       rows={[
-        [{ labelId: 'cards.details.account', value: nameWithCode(account?.name, accountNumber) }],
+        accountInformation,
         planInformation({ amount, description }, intl),
         [{ labelId: 'cards.schedule.periodicity', value: periodicity }],
         [

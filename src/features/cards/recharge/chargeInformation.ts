@@ -1,7 +1,9 @@
 import type { IntlShape } from 'react-intl'
 import type { RechargeSchedule } from '@/api/records/recharges'
+import { getAccounts } from '@/features/accounts/selectors'
+import { useAppSelector } from '@/reducers/hooks'
 import { UNIQUE } from '@/ui/dates/schedule'
-import { formatAmount } from '@/utils/formatters'
+import { formatAmount, isSameAccount, nameWithCode } from '@/utils/formatters'
 import type { OperationRow } from '../operations/OperationRows'
 import type { Recharge } from '../params'
 
@@ -25,3 +27,12 @@ export const planInformation = (
   { labelId: 'cards.recharge.charge', value: formatAmount(amount, intl) },
   { labelId: 'cards.recharge.description', value: description },
 ]
+
+/** The account that a changed plan goes out with. */
+export function useAccountInformation(accountNumber = ''): OperationRow {
+  const name = useAppSelector(
+    state =>
+      Object.values(getAccounts(state).entities).find(({ number }) => isSameAccount(number, accountNumber))?.name,
+  )
+  return [{ labelId: 'cards.details.account', value: nameWithCode(name, accountNumber) }]
+}

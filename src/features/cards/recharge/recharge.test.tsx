@@ -97,11 +97,11 @@ test('the history comes page by page, and its rows offer nothing', async () => {
 
 describe('a schedule', () => {
   const plan = getScheduledRecharges.schedules[1]
-  const { documentNumber, operationNumber, sequenceNumber, amount, description, originAccount } = plan
+  const { documentNumber, operationNumber, sequenceNumber, amount, description } = plan
 
-  async function pressOnItsRow(testID: string, schedules: object[] = [plan]) {
+  async function pressOnItsRow(testID: string, schedules: object[] = [plan], details = {}) {
     const app = await openCardOperation('prePaid', 'scheduled-recharges', {
-      details: { situation: 'Suspenso' },
+      details: { situation: 'Suspenso', ...details },
       replies: {
         [`GET ${path}/schedule`]: { schedules },
         'GET cards/pre-paid/recurring/update': { recurringTypes: getCardPeriods },
@@ -122,21 +122,21 @@ describe('a schedule', () => {
   })
 
   test.each([
-    ['its own account', originAccount],
-    ["the card's account, where it names none,", null],
-  ])('starts from its plan, and keeps %s and all that is not changed', async (_, named) => {
+    ["the card's own account, whoever pays for the plan,", getCardDetails.prePaid.accountNumber, undefined],
+    ['the account that pays, where the card names none,', '1001', { accountNumber: undefined }],
+  ])('starts from its plan, and goes out with %s and all that is not changed', async (_, accountNumber, details) => {
     const own = {
       ...plan,
-      originAccount: named,
+      originAccount: '1001',
       recurringFrequency: 'monthly',
       startDate: today(),
       endDate: '2027-01-15',
     }
-    const { orders } = await pressOnItsRow('editRecharge', [own])
+    const { orders } = await pressOnItsRow('editRecharge', [own], details)
     expect(screen.queryByTestId('Once')).toBeNull()
     expect(screen.getByTestId(`recharge-${documentNumber}`)).toHaveTextContent(/123.00/)
+    expect(screen.getByText(accountNumber)).toBeOnTheScreen()
     await press('submit')
-    const accountNumber = named ?? getCardDetails.prePaid.accountNumber
     const body = {
       ...{ operationNumber, sequenceNumber, accountNumber, amount },
       ...{ periodicity: 'Mensal', initialDate: today(), finalDate: own.endDate },
@@ -155,16 +155,17 @@ describe('a schedule', () => {
     expect(orders()[1]).toEqual({ ...body, periodicity: 'Semanal', recurringFrequency: 'weekly' })
   })
 
-  const running = { initialDate: '2026-05-15', finalDate: '2026-06-17' }
-  const fromToday = { initialDate: '2026-06-17', finalDate: '2026-07-17' }
-
   test.each([
-    ['come with a time', '2026-05-15T00:00:00', '2026-06-17T00:00:00', running],
-    ['come as timestamps', dayjs('2026-05-15').valueOf(), dayjs('2026-06-17').valueOf(), running],
-    ['have passed', '2025-05-15', '2026-06-16', fromToday],
-  ])('whose days %s is changed to days that the bank can keep', async (_, startDate, endDate, sent) => {
-    const { orders } = await pressOnItsRow('editRecharge', [{ ...plan, startDate, endDate }])
-    await press('submit')
-    expect(orders()).toMatchObject([sent])
-  })
+    ['come with a time', '2026-07-15T00:00:00', '2026-08-17T00:00:00', '2026-07-15', '2026-08-17'],
+    ['come as timestamps', dayjs('2026-07-15').valueOf(), dayjs('2026-08-17').valueOf(), '2026-07-15', '2026-08-17'],
+    ['have begun', '2026-05-15', '2026-08-17', '2026-06-17', '2026-08-17'],
+    ['have passed', '2025-05-15', '2026-06-16', '2026-06-17', '2026-07-17'],
+  ])(
+    'whose days %s is changed to days that the bank can keep',
+    async (_, startDate, endDate, initialDate, finalDate) => {
+      const { orders } = await pressOnItsRow('editRecharge', [{ ...plan, startDate, endDate }])
+      await press('submit')
+      expect(orders()).toMatchObject([{ initialDate, finalDate }])
+    },
+  )
 })
