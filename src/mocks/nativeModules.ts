@@ -70,7 +70,6 @@ jest.mock('expo-notifications', () => {
   }
 })
 jest.mock('expo-sharing', () => ({ shareAsync: jest.fn(async () => {}) }))
-jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn(async () => ({})) }))
 jest.mock('expo-application', () => ({ nativeApplicationVersion: '1.4.0', getAndroidId: () => 'android-id' }))
 
 process.env.EXPO_PUBLIC_STORAGE_KEY = require('node:crypto').randomBytes(32).toString('hex')

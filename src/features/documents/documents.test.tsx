@@ -1,8 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { File } from 'expo-file-system'
-import { startActivityAsync } from 'expo-intent-launcher'
 import { shareAsync } from 'expo-sharing'
-import { Button, Linking, Platform } from 'react-native'
+import { Button, Linking } from 'react-native'
 import { errorResponse, type Replies } from '@/mocks/cannedBank'
 import { mockStore } from '@/mocks/mockStore'
 import { renderInApp } from '@/mocks/renderInApp'
@@ -44,12 +43,12 @@ test.each([
   expect(store.getState().reports).toEqual({ report: '' })
 })
 
-test('on Android a download goes to a viewer and not to the share sheet', async () => {
-  jest.replaceProperty(Platform, 'OS', 'android')
+test('a download goes to a viewer and not to the share sheet', async () => {
+  const preview = jest.spyOn(File.prototype, 'preview')
   await show({ fileName: 'plan', isDownload: true })
   await press()
   await settle()
-  expect(startActivityAsync).toHaveBeenCalledTimes(1)
+  expect(preview).toHaveBeenCalledWith({ mimeType: 'application/pdf' })
   expect(share).not.toHaveBeenCalled()
 })
 

@@ -16,19 +16,17 @@ export type DocumentOptions = {
 // A file system takes 255 bytes, and a name may be made of a movement's whole description.
 const longestName = 60
 
-/** Saves a PDF document, given in Base64, and hands it to the customer. Answers whether it did; a failure is told. */
+/** Saves a PDF document, given in Base64, and hands it to the customer. A failure is told. */
 export const openDocument =
-  (document: unknown, { fileName, isDownload }: DocumentOptions): AppThunk<Promise<boolean>> =>
+  (document: unknown, { fileName, isDownload }: DocumentOptions): AppThunk<Promise<void>> =>
   async dispatch => {
     const name = [...String(fileName ?? '').trim()].slice(0, longestName).join('') || 'document'
     try {
       if (typeof document !== 'string' || !document) throw new Error('The reply holds no document')
       const file = await files.write(`${name}.pdf`, MimeTypes.pdf, document)
       await (isDownload ? viewer.view(file) : sharing.share(file))
-      return true
     } catch (error) {
       debugLog('A document could not be opened', error)
       dispatch(alertProblem('error.document'))
-      return false
     }
   }

@@ -11,8 +11,9 @@ import { type DocumentOptions, openDocument } from './openDocument'
 type DocumentRequest = RequestAction<Partial<ReportDocument & ConditionsDocument> | null>
 
 /**
- * Gives the function for a press that fetches a document and opens it, and that answers whether it was opened:
- * `open(getReport(path, method), { fileName })`. It takes the document from its own reply, so no other screen opens it.
+ * Gives the function for a press that fetches a document and opens it, and that answers whether it has come, also to a
+ * phone that can't show it: `open(getReport(path, method), { fileName })`. It takes the document from its own reply, so no
+ * other screen opens it.
  */
 export function useDocument() {
   const dispatch = useAppDispatch()
@@ -33,7 +34,9 @@ export function useDocument() {
     try {
       const outcome = await dispatch(request).catch(failure => dispatch(alertFailure(failure)))
       if (!outcome || !isShown.current) return false
-      return await dispatch(openDocument(outcome.value?.report ?? outcome.value?.file, options))
+      const document = outcome.value?.report ?? outcome.value?.file
+      await dispatch(openDocument(document, options))
+      return Boolean(document)
     } finally {
       isBusy.current = false
       dispatch(clearReport())

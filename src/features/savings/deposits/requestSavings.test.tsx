@@ -193,12 +193,13 @@ describe('a subscription', () => {
 describe('the information document', () => {
   const next = () => expect(screen.getByTestId('continue'))
 
-  test('counts once it has opened, with the terms accepted, and only for the values that it was made for', async () => {
-    const { view } = await open()
-    view.mockRejectedValueOnce(new Error('No viewer'))
-    await walk(...toDocument, 'termsAndConditions', 'openFIN')
+  test('counts once it has come, with the terms accepted, and only for the values that it was made for', async () => {
+    const { store, view } = await open()
+    view.mockRejectedValue(new Error('No viewer'))
+    await walk(...toDocument, 'termsAndConditions')
     next().toBeDisabled()
     await walk('openFIN')
+    expect(store.getState().errors.global.coreMessages).toHaveLength(1)
     next().toBeEnabled()
     await walk('termsAndConditions')
     next().toBeDisabled()
