@@ -127,10 +127,12 @@ describe('the first screen', () => {
     expect(screen.getByTestId('savingsTotal')).toHaveTextContent('-')
   })
 
-  test('tells a daily goal one amount per day', async () => {
+  test('tells beside a daily transfer what is left for each calendar day', async () => {
     await open({ goals: [{ ...automatic, recurringFrequency: 'daily', recurringValue: 7, nextRecurringValue: 7 }] })
     await press('saving-2')
-    expect(screen.getByTestId('savingDetails')).toHaveTextContent(/7\.00 per day.*DAILY AMOUNT7NEXT TRANSFER/)
+    expect(screen.getByTestId('savingDetails')).toHaveTextContent(
+      /7\.00 per day.*DAILY AMOUNT7\d+\.\d\d per dayNEXT TRANSFER/,
+    )
   })
 
   test('has words for a frequency that is newer than the application', async () => {

@@ -63,7 +63,7 @@ function NextTransfer({ saving }: { saving: GoalSavingDetails }) {
       <RecapColumns>
         <FormGroup label={amountLabel(recurringFrequency, intl)}>
           <Text type="callout">{nextRecurringValue === undefined ? '-' : shortAmount(nextRecurringValue, intl)}</Text>
-          <PerDay frequency={recurringFrequency} amount={dailyAmount} />
+          <PerDay amount={dailyAmount} />
         </FormGroup>
         <TextGroup
           label={intl.formatMessage({ id: 'savings.transfer.next' })}

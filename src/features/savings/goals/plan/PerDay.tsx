@@ -3,8 +3,14 @@ import type { SavingFrequency } from '@/api/records/savings'
 import Text from '@/ui/base/Text'
 import { formatAmount } from '@/utils/formatters'
 
-/** What a plan comes to for each calendar day. Beside the amount of a daily transfer, made on workdays, it would confuse. */
-export default function PerDay({ frequency, amount }: { frequency: SavingFrequency; amount: number }) {
+type Props = {
+  /** Of a plan that is being made: beside the amount of a daily transfer, made on workdays, the caption would confuse. */
+  frequency?: SavingFrequency
+  amount: number
+}
+
+/** What a plan comes to for each calendar day. */
+export default function PerDay({ frequency, amount }: Props) {
   const intl = useIntl()
   if (frequency === 'daily' || amount <= 0) return null
   return (
