@@ -42,9 +42,7 @@ test('a deposit is opened in four steps, and then stands among the term accounts
   await press(page, 'optional', 'selectInterestCurrentAccount', 'account-00412870510002')
   await submit(page, 'days', '380')
   await acceptDocument(page, 'Flexible Deposit')
-  await expect(shown(page, 'summary')).toContainText(
-    /Conta Ordenado.*Conta Família \(00412870510002\).*500.*380.*1\.5%/,
-  )
+  await expect(shown(page, 'summary')).toContainText(/Conta Ordenado.*Conta Família \*0002.*500.*380.*1\.5%/)
 
   await confirmWithKey(page, bank)
   expect(await downloadPdf(shown(page, 'share'))).toBe('00412870540003.pdf')

@@ -89,6 +89,17 @@ test.each([
   expect(formatters.isSameAccount(one, other)).toBe(same)
 })
 
+test('an account is masked unless another one on offer would read the same', () => {
+  const accounts = [
+    { name: 'Salary', number: '10010002' },
+    { name: 'Home', number: '10020002' },
+    { name: 'Home', number: '20020002' },
+    { number: '30030002' },
+  ]
+  const told = ['Salary *0002', 'Home (10020002)', 'Home (20020002)', '30030002']
+  expect(accounts.map(account => formatters.accountAmong(accounts, account))).toEqual(told)
+})
+
 test.each<[(text: string) => unknown, string, unknown]>([
   [formatters.maskAccount, '0012345678', ' *5678'],
   [formatters.withoutGroups, 'PT50 0033.0000-45012345678 05', 'PT50003300004501234567805'],

@@ -116,6 +116,9 @@ export function formatRate(rate: number | string | Absent, intl: IntlShape) {
   return Number.isFinite(value) ? `${intl.formatNumber(value, { maximumFractionDigits: 10 })}%` : '-'
 }
 
+/** An interest rate as the bank writes it, for it is the bank's own word. */
+export const rateText = (rate: number | string | undefined) => (rate == null || rate === '' ? undefined : `${rate}%`)
+
 const magnitudes = [
   { from: 1e12, suffix: 'T' },
   { from: 1e9, suffix: 'B' },
@@ -258,3 +261,13 @@ export const sort = (texts: string[] = [], order = 'asc') =>
 /** "Porto - Ribeira (0073)": what the customer chose, and what the bank is sent for it. */
 export const nameWithCode = (name: string | undefined, code: string) =>
   name && name !== String(code) ? `${name} (${code})` : code
+
+type NamedAccount = { name?: string; number: string }
+
+const nameWithMask = ({ name, number }: NamedAccount) => (name ? name + maskAccount(number) : number)
+
+/** "Conta Família *0002", or with the whole number where another one of those on offer reads the same. */
+export const accountAmong = (offered: readonly NamedAccount[], account: NamedAccount) =>
+  offered.some(other => other.number !== account.number && nameWithMask(other) === nameWithMask(account))
+    ? nameWithCode(account.name, account.number)
+    : nameWithMask(account)

@@ -2,7 +2,7 @@ import type { IntlShape } from 'react-intl'
 import type { CardType } from '@/api/records/cards'
 import type { DetailRow } from '@/features/accounts/details/DetailRows'
 import type { MessageId } from '@/i18n/messages'
-import { formatDay, formatRate, shortenCurrencyValue } from '@/utils/formatters'
+import { formatDay, formatRate, rateText, shortenCurrencyValue } from '@/utils/formatters'
 import type { StoredCard } from '../types'
 
 export function getCardDetailsRows(card: StoredCard, cardType: CardType, intl: IntlShape): DetailRow[] {
@@ -18,7 +18,7 @@ export function getCardDetailsRows(card: StoredCard, cardType: CardType, intl: I
       amount('cards.credit.available', details.available),
       amount('cards.credit.limit', details.limit),
       amount('cards.credit.used', details.usedBalance),
-      text('cards.credit.interestRate', formatRate(details.interestRate, intl)),
+      text('cards.credit.interestRate', rateText(details.interestRate)),
       text('cards.credit.paymentOption', formatRate(details.paymentOption, intl)),
     ],
     prePaid: [

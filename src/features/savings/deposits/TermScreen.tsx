@@ -21,7 +21,7 @@ import InputField from '@/ui/form/InputField'
 import Optional from '@/ui/form/Optional'
 import { Recap, RecapRow } from '@/ui/form/Recap'
 import Step from '@/ui/form/Step'
-import { formatAmount, nameWithCode } from '@/utils/formatters'
+import { accountAmong, formatAmount } from '@/utils/formatters'
 import { daysRule, fixedDays } from './offer'
 import { STEPS } from './steps'
 
@@ -136,7 +136,7 @@ function InterestAccount({ accounts, account, onChange }: Props) {
         }
       >
         <Text type="bodybold" numberOfLines={0}>
-          {nameWithCode(account.name, account.number)}
+          {accountAmong(accounts, account)}
         </Text>
       </Line>
       <AccountSelectionModal

@@ -3,7 +3,7 @@ import { number } from 'yup'
 import type { TermDepositComponent } from '@/api/records/termDeposits'
 import type { MessageId } from '@/i18n/messages'
 import { amountRule } from '@/ui/form/amountRule'
-import { formatAmount, formatRate } from '@/utils/formatters'
+import { formatAmount, rateText } from '@/utils/formatters'
 import { validationMessages } from '@/utils/validationMessages'
 
 /** The term in days, where the customer can't choose it. */
@@ -21,8 +21,8 @@ export function factsOf(component: TermDepositComponent, intl: IntlShape) {
     const range = intl.formatMessage({ id: 'requestSavings.component.days.value' }, { minDays, maxDays })
     add('requestSavings.component.days', minDays === maxDays ? String(maxDays) : range)
   }
-  if (typeof minRatePercentage === 'number' && typeof maxRatePercentage === 'number') {
-    const [minTax, maxTax] = [formatRate(minRatePercentage, intl), formatRate(maxRatePercentage, intl)]
+  const [minTax, maxTax] = [rateText(minRatePercentage), rateText(maxRatePercentage)]
+  if (minTax && maxTax) {
     const range = intl.formatMessage({ id: 'requestSavings.component.interest.value' }, { minTax, maxTax })
     add('requestSavings.component.interest', minTax === maxTax ? maxTax : range)
   }

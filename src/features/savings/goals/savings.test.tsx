@@ -325,14 +325,15 @@ describe('an operation', () => {
     expect(screen.getByTestId('accountBanner')).toHaveTextContent(/5\.00/)
   })
 
-  test('between two goals needs no account, tells them apart by more than their names, and shows cents', async () => {
-    await open({ goals: [manual, { ...automatic, name: manual.name }], replies: { 'GET accounts': refused } })
+  test.each([
+    ['by its name', 'Férias', 'Férias'],
+    ['by its figures, too, where another one has its name', manual.name, `${manual.name} (200 / 1,000)`],
+  ])('between two goals needs no account, tells the other one %s, and shows cents', async (_, name, told) => {
+    await open({ goals: [manual, { ...automatic, name }], replies: { 'GET accounts': refused } })
     await walk('saving-1', 'finish', 'savings', 'continue')
     expect(screen.getByTestId('amount')).toHaveDisplayValue('150.75')
     await press('submit')
-    expect(screen.getByTestId('summary')).toHaveTextContent(`TO${manual.name} (200 / 1,000)AMOUNT150.75`, {
-      exact: false,
-    })
+    expect(screen.getByTestId('summary')).toHaveTextContent(`TO${told}AMOUNT150.75`, { exact: false })
   })
 
   test('that empties a goal names it, and the account as the destination', async () => {

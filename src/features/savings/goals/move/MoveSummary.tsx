@@ -1,11 +1,14 @@
-import { type IntlShape, useIntl } from 'react-intl'
+import { useState } from 'react'
+import { useIntl } from 'react-intl'
+import { getAccountsOfType } from '@/features/accounts/selectors'
 import SummaryScreen from '@/features/orders/transaction/SummaryScreen'
 import { useAppSelector } from '@/reducers/hooks'
 import { Recap, RecapRow } from '@/ui/form/Recap'
-import { handleEmptyValue, nameWithCode } from '@/utils/formatters'
+import { accountAmong, handleEmptyValue, nameWithCode } from '@/utils/formatters'
 import { exactAmount } from '../amounts'
 import GoalRecap from '../GoalRecap'
 import type { Move, OpenedGoal } from '../params'
+import { getGoals } from '../selectors'
 import { type Flow, flows, stepsOf } from './flows'
 
 type Props = {
@@ -15,10 +18,16 @@ type Props = {
   onSubmit?: () => unknown
 }
 
-/** The other side's. Two goals may share one, too, and then differ in what they hold and aim at. */
-function nameOf({ account, otherSaving }: Move, intl: IntlShape) {
-  if (account) return nameWithCode(account.name, account.number)
-  if (!otherSaving) return undefined
+/** The other side in words that fit no other one. */
+function useOtherName({ account, otherSaving }: Move) {
+  const intl = useIntl()
+  const accounts = useAppSelector(state => getAccountsOfType(state, 'current'))
+  const goals = useAppSelector(getGoals)
+  // As the summary opens, because its order makes the store forget the goals.
+  const [isShared] = useState(() => goals.some(({ id, name }) => id !== otherSaving?.id && name === otherSaving?.name))
+  if (account) return accountAmong(accounts, account)
+  if (!otherSaving || (otherSaving.name && !isShared)) return otherSaving?.name
+  // They differ in what they hold and aim at.
   const figures = [otherSaving.currentAmount, otherSaving.total].map(figure => exactAmount(figure, intl))
   return nameWithCode(otherSaving.name, figures.join(' / '))
 }
@@ -26,10 +35,11 @@ function nameOf({ account, otherSaving }: Move, intl: IntlShape) {
 export default function MoveSummary({ flow, move, onSubmit }: Props) {
   const intl = useIntl()
   const { saving, amount, account, skipToStepOne } = move
+  const otherName = useOtherName(move)
   const otherSide =
     flow === 'reinforce' && account
       ? { label: account.number, value: handleEmptyValue(account.name) }
-      : { label: intl.formatMessage({ id: flow === 'reinforce' ? 'app.from' : 'app.to' }), value: nameOf(move, intl) }
+      : { label: intl.formatMessage({ id: flow === 'reinforce' ? 'app.from' : 'app.to' }), value: otherName }
 
   return (
     <SummaryScreen
