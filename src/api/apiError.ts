@@ -43,4 +43,11 @@ export const isBankRefusal = (failure: unknown) =>
   failure.error.code !== GENERIC_ERROR &&
   failure.error.code !== SERVER_CLOSED_ERROR
 
+/** Whether a request failed because its session is over: the bank has said so, or the customer has left. */
+export const isSessionOver = (failure: unknown) =>
+  isRecord(failure) &&
+  (failure.status === UNAUTHORIZED_ERROR ||
+    (isRecord(failure.error) &&
+      (failure.error.code === UNAUTHORIZED_CODE || failure.error.code === SESSION_ENDED_CODE)))
+
 export const isOffline = (error: ApiError) => error.offline || error.message === OFFLINE_MESSAGE

@@ -2,10 +2,9 @@ import {
   type ApiError,
   CONFIRMATION_ERROR_CODE,
   GENERIC_ERROR,
+  isSessionOver,
   SERVER_CLOSED_ERROR,
   SESSION_ENDED_CODE,
-  UNAUTHORIZED_CODE,
-  UNAUTHORIZED_ERROR,
 } from '@/api/apiError'
 import { isInBackground, type Rejected } from '@/api/requestAction'
 import {
@@ -101,7 +100,7 @@ export const errorMiddleware: AppMiddleware = store => next => action => {
   if (type === LOGOUT.REJECTED) return next(localised)
 
   // The body's own status: the HTTP status of the reply says nothing about the session.
-  if (payload.status === UNAUTHORIZED_ERROR || error.code === UNAUTHORIZED_CODE) store.dispatch(sessionTimedOut(error))
+  if (isSessionOver(payload)) store.dispatch(sessionTimedOut(error))
   else if (error.unknownOutcome) {
     // The selector shows the failure of an answer.
     if (!hasStatus && !meta?.confirm) alert(error.message ?? '')

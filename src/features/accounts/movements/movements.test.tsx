@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
+import { logout } from '@/features/access/auth/logout'
 import { setSelectedAccount } from '@/features/accounts/types'
 import { errorResponse, noConnection, type Replies } from '@/mocks/cannedBank'
 import { renderInApp } from '@/mocks/renderInApp'
@@ -33,13 +34,20 @@ function held() {
   return { reply: () => promise, answer: (body: object) => Promise.resolve(resolve(body)).then(settle) }
 }
 
-type Options = { accountType?: 'current' | 'term'; selected?: string; permissions?: string[]; hasSearch?: boolean }
+type Options = {
+  accountType?: 'current' | 'term'
+  selected?: string
+  /** Accounts that have come before, for another screen. */
+  listed?: { number: string }[]
+  permissions?: string[]
+  hasSearch?: boolean
+}
 
 const everything = ['getAccounts', 'getMovements', 'getMovementDetails', 'mapCategory', 'reportMovementDetails']
 
 async function open(
   given: Replies,
-  { accountType = 'current', selected = '', permissions = everything, hasSearch }: Options = {},
+  { accountType = 'current', selected = '', listed = [], permissions = everything, hasSearch }: Options = {},
 ) {
   const movements = (
     <AccountMovementsContainer {...{ accountType, hasSearch }} empty={<Text>None</Text>} onBalancePress={() => {}} />
@@ -53,7 +61,12 @@ async function open(
     ...given,
   }
   const profile = savedProfile({}, { permissions })
-  const state = { ...loggedIn(profile), accounts: { selectedAccount: { [accountType]: selected } } }
+  const accounts = {
+    result: { [accountType]: listed.map(({ number }) => number) },
+    entities: Object.fromEntries(listed.map(account => [account.number, account])),
+    selectedAccount: { [accountType]: selected },
+  }
+  const state = { ...loggedIn(profile), accounts }
   const app = await renderInApp(<IndependentNavigator navigator={navigator} />, { state, replies })
   await settle()
   return { ...app, replies, routes: () => app.sent.map(({ route }) => route) }
@@ -81,6 +94,21 @@ describe('the list', () => {
     expect(sent.slice(2).map(({ query }) => query)).toEqual([{ limit: '20' }, { limit: '20', offset: 'a b' }])
     expect(rows()).toEqual([water.id, electricity.id, withdrawal.id])
     expect(getMovementsIds(store.getState(), 'current')).toEqual(rows())
+  })
+
+  test.each([
+    { name: 'the bank has ended the session', reply: errorResponse({ error: { code: 2301 } }, 401) },
+    { name: 'the customer has logged out', reply: accountsSample, leaves: true },
+  ])('is not asked for once $name while the accounts loaded', async ({ reply, leaves }) => {
+    const accounts = held()
+    const { store, routes } = await open(
+      { 'GET accounts': () => accounts.reply().then(() => reply), 'POST logout': {} },
+      { listed: [salary] },
+    )
+    if (leaves) await act(async () => store.dispatch(logout()))
+    await accounts.answer({})
+    expect(routes()).toContain('GET accounts')
+    expect(routes()).not.toContain(listOf(salary))
   })
 
   test('a failed first page is not "no movements", and an ended session is noticed', async () => {

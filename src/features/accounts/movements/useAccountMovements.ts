@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react'
+import { settled } from '@/api/settled'
 import { useIsBarred, useMayListAccounts } from '@/features/access/session/rights'
 import { getAccounts } from '@/features/accounts/actions'
 import { useAccountSelection } from '@/features/accounts/carousel/useAccountSelection'
@@ -32,7 +33,7 @@ export function useAccountMovements(accountType: 'current' | 'term', conditions?
     query: accountNumber ? { accountNumber, limit, ...conditions } : undefined,
     getPage: (query, page) => async () => {
       // When they fail, the accounts that are held still have their movements.
-      await accountsLoad.current?.catch(() => {})
+      await settled(accountsLoad.current)
       return dispatch((page.offset ? getNextMovements : getMovementList)(query, page))
     },
     emptyId: 'movements.empty',

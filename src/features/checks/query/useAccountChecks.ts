@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react'
+import { settled } from '@/api/settled'
 import { useIsBarred } from '@/features/access/session/rights'
 import { getAccounts } from '@/features/accounts/actions'
 import { getSelectedAccountId } from '@/features/accounts/selectors'
@@ -25,7 +26,7 @@ export function useAccountChecks() {
     query: selectedAccount ? { accountNumber: selectedAccount, limit } : undefined,
     getPage: (query, page) => async () => {
       if (!page.offset) {
-        await Promise.allSettled([...askForAccounts(), dispatch(getChecksInformations(query.accountNumber))])
+        await settled(...askForAccounts(), dispatch(getChecksInformations(query.accountNumber)))
       }
       return dispatch(getChecks({ ...query, ...page }))
     },

@@ -11,6 +11,7 @@ import type {
   TerminateToAccountBody,
 } from '@/api/records/savings'
 import type { RequestAction } from '@/api/requestAction'
+import { settled } from '@/api/settled'
 import { getAccounts } from '@/features/accounts/actions'
 import type { RouteDescriptor } from '@/navigation/routes'
 import { plainOrder, transactional } from '@/reducers/confirmations'
@@ -65,7 +66,7 @@ export const getSavingsDetails = (id: number): RequestAction<GoalSavingDetails> 
 export const loadSavings = (): AppThunk<Promise<void>> => async dispatch => {
   const information = dispatch(getSavingsInfo())
   const accounts = dispatch(getAccounts('current'))
-  await Promise.allSettled([information, accounts])
+  await settled(information, accounts)
   const { setupCompleted } = (await information).value
   if (!setupCompleted) return void (await accounts)
 
