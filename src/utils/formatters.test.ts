@@ -37,6 +37,16 @@ test.each([null, '', ' ', 'none', '1,234.50', Number.NaN])('%p shows as no amoun
   expect(shown).toEqual(['-', '-', '-'])
 })
 
+test("an interest rate stands as the bank writes it, whatever the customer's language", () => {
+  expect([3.2, '3.20', 0, '', undefined].map(formatters.rateText)).toEqual([
+    '3.2%',
+    '3.20%',
+    '0%',
+    undefined,
+    undefined,
+  ])
+})
+
 test('an amount in arrears is a warning, and none is a dash', () => {
   const cents = { minimumFractionDigits: 2 }
   expect(checkNegativeAmountLayout(pt, 12, cents)).toEqual({ value: '12,00', color: 'warning' })

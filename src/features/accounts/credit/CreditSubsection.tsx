@@ -8,7 +8,7 @@ import { spacings } from '@/theme/spacings'
 import Badge from '@/ui/base/Badge'
 import Text, { type TextProps } from '@/ui/base/Text'
 import ListGroup from '@/ui/lists/ListGroup'
-import { formatAmount, formatDay, formatRate } from '@/utils/formatters'
+import { formatAmount, formatDay, rateText } from '@/utils/formatters'
 
 type Props = {
   data: Partial<CreditAccount>
@@ -24,7 +24,6 @@ export function DCreditSubsection({ data, contrast, style, theme }: Themed<Props
   const ink = contrast ? 'dark' : theme.inkOnGradient
   const unlessZero = (amount: number | string = 0) => (Number(amount) ? formatAmount(amount, intl) : undefined)
   const day = (date?: string) => formatDay(date, intl)
-  const { interestRate } = data
   const irregular = unlessZero(data.irregularCapital)
 
   const amounts: Figure[] = [
@@ -39,10 +38,7 @@ export function DCreditSubsection({ data, contrast, style, theme }: Themed<Props
   const terms: Figure[] = [
     { labelId: 'accounts.credit.startDate', value: day(data.startDate) },
     { labelId: 'accounts.credit.maturityDate', value: day(data.maturityDate) },
-    {
-      labelId: 'accounts.credit.interestRate',
-      value: interestRate == null ? undefined : formatRate(interestRate, intl),
-    },
+    { labelId: 'accounts.credit.interestRate', value: rateText(data.interestRate) },
   ]
 
   const column = (figures: Figure[], alignRight: boolean) => (

@@ -11,7 +11,7 @@ import Button from '@/ui/buttons/Button'
 import ListGroup from '@/ui/lists/ListGroup'
 import ProgressBar from '@/ui/progress/ProgressBar'
 import { parseDate } from '@/utils/dateUtils'
-import { formatDay, formatRate } from '@/utils/formatters'
+import { formatDay, rateText } from '@/utils/formatters'
 import type { TermOperationType } from './params'
 
 type Props = {
@@ -61,7 +61,7 @@ export function DTermSubsection({
     <View testID="termSubsection" style={[style.block, style.parent]}>
       <View style={style.row}>
         {figure('accounts.term.paydays', paydays)}
-        {figure('accounts.term.interestrate', interestRate == null ? undefined : formatRate(interestRate, intl), true)}
+        {figure('accounts.term.interestrate', rateText(interestRate), true)}
       </View>
       <ProgressBar
         aria-label={intl.formatMessage({ id: 'accounts.term.elapsed' })}
