@@ -1,3 +1,4 @@
+import { isBankRefusal } from '@/api/apiError'
 import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch } from '@/reducers/hooks'
 import { getRecentBalanceHistory } from '../actions'
@@ -10,8 +11,14 @@ const periods = 6
 export default function DOrderAccountDetailsRouterContainer() {
   const dispatch = useAppDispatch()
   usePreload('OrderAccountsDetailsInfo')
+  /** One that the bank refuses is no chart, and no failure of the page. */
+  const loadHistory = (accountNumber: string) =>
+    dispatch(getRecentBalanceHistory(accountNumber, periods)).catch(failure => {
+      if (!isBankRefusal(failure)) throw failure
+    })
+
   return (
-    <AccountDetailsPage accountType="current" loadBeside={number => dispatch(getRecentBalanceHistory(number, periods))}>
+    <AccountDetailsPage accountType="current" loadBeside={loadHistory}>
       <OrderAccountsDetailsTabs />
     </AccountDetailsPage>
   )

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native'
 import type { Permission } from '@/api/Permissions'
-import { errorResponse, type Replies } from '@/mocks/cannedBank'
+import { errorResponse, noConnection, type Replies } from '@/mocks/cannedBank'
 import { accountsFixtures } from '@/mocks/features/accountsFixtures'
 import { openAccountsTab } from '@/mocks/openAccountsTab'
 import { renderInApp } from '@/mocks/renderInApp'
@@ -96,6 +96,25 @@ test('an account without a name is renamed from an empty field', async () => {
   await openLoan(['personalizeAccount'], { 'GET accounts': { credit: [{ ...loan, name: null }] } })
   await press('customize')
   expect(screen.getByTestId('alertInput')).toHaveDisplayValue('')
+})
+
+test.each([
+  { name: 'the bank refuses', reply: errorResponse({ error: { code: 2351 } }), retries: 0 },
+  { name: 'a lost connection keeps back', reply: noConnection, retries: 1 },
+])('without the history that $name there is no chart, and $retries new try', async ({ reply, retries }) => {
+  const [{ number }] = accountsSample.current
+  await openAccountsTab(
+    { routeName: 'OrderAccounts' },
+    {
+      [`GET accounts/${number}/movements`]: { movements: [] },
+      [`GET accounts/${number}`]: details,
+      [`GET accounts/${number}/balance-history/last/6`]: reply,
+    },
+  )
+  await press(`account-${number}`)
+  expect(screen.getByTestId('pendingBalances')).toBeOnTheScreen()
+  expect(screen.queryByTestId('chartDayBalance')).toBeNull()
+  expect(screen.queryAllByTestId('retryList')).toHaveLength(retries)
 })
 
 test('details that failed can be asked for again', async () => {
