@@ -4,12 +4,11 @@ import type { AccountType, BalanceReport } from '@/api/records/accounts'
 import type { ReportDocument } from '@/api/records/reports'
 import type { Fulfilled, Pending, Rejected } from '@/api/requestAction'
 import type { Welcome } from '@/features/access/profiles/normalizeWelcome'
-import { isAllowed } from '@/features/frame/menu/menuPermissions'
 import { isLogin, loginUserId } from '@/reducers/authTypes'
 import { mayHaveChangedBank } from '@/reducers/bankChanges'
 import { clear } from '@/reducers/clear'
 import { removeProfile } from '@/reducers/profiles/actions'
-import { GET_USER_PERMISSIONS, type ProfilePermissions, WELCOME_PROFILE } from '@/reducers/profiles/types'
+import { WELCOME_PROFILE } from '@/reducers/profiles/types'
 import { withLoaded } from '@/utils/normalize'
 import { getDefaultAccounts } from './getDefaultAccounts'
 import { NEXT_MOVEMENTS, REFRESH_MOVEMENTS } from './movements/types'
@@ -121,10 +120,6 @@ export const accountsReducer = createReducer(initialState, builder => {
     .addCase(WELCOME_PROFILE.REJECTED, (state, { meta }: Rejected<WelcomeMeta>) =>
       meta.userId === state.welcomed ? emptyFor(meta.userId) : state,
     )
-    // Nothing would bring the balances of the greeting up to date.
-    .addCase(GET_USER_PERMISSIONS.FULFILLED, (state, { payload }: Fulfilled<ProfilePermissions>) => {
-      if (!isAllowed('current-accounts', payload)) state.result.current = []
-    })
     .addCase(removeProfile, (state, { payload }) => (payload === state.welcomed ? initialState : state))
     .addCase(clear, () => initialState)
     .addMatcher(mayHaveChangedBank, state => {

@@ -1,5 +1,6 @@
+import { useIsBarredFromAccounts } from '@/features/access/session/rights'
 import { useAppDispatch } from '@/reducers/hooks'
-import { useLoadOnce } from '@/ui/screen/useLoad'
+import { type Load, useLoadOnce } from '@/ui/screen/useLoad'
 import { getAccounts } from './actions'
 import NoAccounts from './NoAccounts'
 
@@ -9,6 +10,9 @@ import NoAccounts from './NoAccounts'
  */
 export function useAccountsLoad(account: object | undefined, request?: () => Promise<unknown> | undefined) {
   const dispatch = useAppDispatch()
-  const load = useLoadOnce(request ?? (() => dispatch(getAccounts('current'))), undefined, Boolean(account))
+  const isBarred = useIsBarredFromAccounts('current')
+  const accounts = useLoadOnce(request ?? (() => dispatch(getAccounts('current'))), undefined, Boolean(account))
+  // Once there is an account, it is something else that was refused.
+  const load: Load = { ...accounts, isBarred: isBarred && !account }
   return { load, empty: !account && <NoAccounts /> }
 }

@@ -6,28 +6,27 @@ import Announcement from '@/ui/base/Announcement'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
 import type { Load } from '@/ui/screen/useLoad'
-import EmptyList from './EmptyList'
 
 type Props = {
-  load: Pick<Load, 'isRefused'> & { reload: () => void }
-  /** The customer has no right to the rows. The bank's refusal is told as that: a new try would fail, too. */
-  isBarred?: boolean
+  load: Pick<Load, 'isRefused' | 'isBarred'> & { reload: () => void }
   messageId?: MessageId
 }
 
 /** Stands where rows would that could not be loaded. */
-export default function ListFailure({ load, isBarred, messageId = 'load.failure.title' }: Props) {
+export default function ListFailure({ load, messageId = 'load.failure.title' }: Props) {
   const intl = useIntl()
-  const message = intl.formatMessage({ id: messageId })
-  if (isBarred && load.isRefused) return <EmptyList messageId="load.notPermitted" />
+  const willLast = load.isBarred && load.isRefused
+  const message = intl.formatMessage({ id: willLast ? 'load.notPermitted' : messageId })
   return (
     <Announcement role="status" says={message} style={styles.notice}>
       <Text type="callout" align="center" numberOfLines={0}>
         {message}
       </Text>
-      <Button type="link" testID="retryList" onPress={load.reload}>
-        {intl.formatMessage({ id: 'load.retry' })}
-      </Button>
+      {!willLast && (
+        <Button type="link" testID="retryList" onPress={load.reload}>
+          {intl.formatMessage({ id: 'load.retry' })}
+        </Button>
+      )}
     </Announcement>
   )
 }

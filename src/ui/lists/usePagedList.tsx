@@ -19,7 +19,7 @@ type Options<Query, Row> = {
   query: Query | undefined
   getPage: (query: Query, page: PageRequest) => PageRequestAction<Row> | AppThunk<Promise<unknown>>
   emptyId: MessageId
-  /** As of `ListFailure`. */
+  /** As of a `Load`. */
   isBarred?: boolean
 }
 
@@ -39,7 +39,7 @@ export function usePagedList<Query, Row>({ list, query, getPage, emptyId, isBarr
     return typeof action === 'function' ? dispatch(action) : dispatch(action)
   }
 
-  const first = useLoad(() => ask({ load: ++loads }), key)
+  const first: Load = { ...useLoad(() => ask({ load: ++loads }), key), isBarred }
   const own = first.hasLoaded && !first.isOutOfDate && list?.key === key ? list : undefined
   // Another screen has filled the list with its rows meanwhile. Ours aren't none: they come again at the next showing.
   const isTaken = first.status === 'loaded' && query !== undefined && !own
@@ -51,7 +51,7 @@ export function usePagedList<Query, Row>({ list, query, getPage, emptyId, isBarr
     data: undefined,
     waiting: undefined,
     empty: <EmptyList messageId={emptyId} />,
-    failed: <ListFailure load={load} isBarred={isBarred} />,
+    failed: <ListFailure load={load} />,
   }
 
   return {

@@ -38,9 +38,14 @@ export default function Preloader({ load, empty, unavailable, isRoot, children }
     if (!hasData) return onEmptyState()
   }, [hasData, onEmptyState])
 
+  const willLast = load.isBarred && load.isRefused
   const failure = (
-    <EmptyState titleId="load.failure.title" messageId="load.failure.message" {...unavailable}>
-      <EmptyState.Link linkId="load.retry" onPress={load.reload} />
+    <EmptyState
+      titleId="load.failure.title"
+      messageId={willLast ? 'load.notPermitted' : 'load.failure.message'}
+      {...unavailable}
+    >
+      {!willLast && <EmptyState.Link linkId="load.retry" onPress={load.reload} />}
     </EmptyState>
   )
   const back = <Header.Back size="xs" onPress={navigation.goBack} />

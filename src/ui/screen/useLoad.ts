@@ -10,6 +10,8 @@ export type Load = {
   status: 'waiting' | 'loaded' | 'failed'
   /** It failed because the bank said no. */
   isRefused?: boolean
+  /** The customer has no right to it: the bank's refusal is told as that, since a new try would fail, too. */
+  isBarred?: boolean
   /** A try for the present key has succeeded, or `isInStore` says so. */
   hasLoaded: boolean
   /** An order may have changed what has loaded. It must not be read before it has loaded again. */

@@ -37,13 +37,13 @@ export const useMayOpen = (route?: RouteName) =>
     return id ? mayUse(state, id) : true
   })
 
-/** Whoever may not has no accounts of the type here, and asking for them would fail each time. */
-export const useMayListAccounts = (type: 'current' | 'term') =>
-  useAppSelector(state => mayUse(state, `${type}-accounts`) !== false)
-
 /**
- * For a part of a screen with a right of its own, such as an account's movements: a refusal to load them will last. They
- * are asked for in any case, since a bank may answer without having named the right.
+ * For what is loaded with a right of its own, such as an account's movements: a refusal will last, and goes into the load
+ * as its `isBarred`. The bank is asked in any case, since it may answer without having named the right.
  */
 export const useIsBarred = (operation: Permission) =>
   useAppSelector(state => !areRightsUnknown(state) && !getHeldPermissions(state).includes(operation))
+
+/** The same for the accounts of a type: the right to list accounts may be one for other types only. */
+export const useIsBarredFromAccounts = (type: 'current' | 'credit' | 'term') =>
+  useAppSelector(state => mayUse(state, `${type}-accounts`) === false)

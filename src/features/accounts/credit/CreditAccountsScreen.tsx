@@ -4,31 +4,29 @@ import { usePermissions } from '@/features/access/session/PermissionGate'
 import HexagonPattern from '@/icons/HexagonPattern'
 import { useNavigation } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
-import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { useAppSelector } from '@/reducers/hooks'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import SimpleList from '@/ui/lists/SimpleList'
 import EmptyState from '@/ui/screen/EmptyState'
 import Preloader from '@/ui/screen/Preloader'
-import { useLoad } from '@/ui/screen/useLoad'
-import { getAccounts } from '../actions'
 import AccountHeaderContainer from '../carousel/AccountHeaderContainer'
 import AccountList from '../carousel/AccountList'
 import AccountListItemContainer from '../carousel/AccountListItemContainer'
 import AccountWrapper from '../carousel/AccountWrapper'
 import { useAccountSelection } from '../carousel/useAccountSelection'
 import { getSelectedAccount } from '../selectors'
+import { useAccountTypeLoad } from '../useAccountTypeLoad'
 import CreditMovement from './CreditMovement'
 import CreditSubsection from './CreditSubsection'
 
 export default function DCreditAccountMovements() {
   const intl = useIntl()
-  const dispatch = useAppDispatch()
   const { navigate } = useNavigation()
   const permissions = usePermissions()
   usePreload('CreditAccountsDetails')
 
-  const load = useLoad(() => dispatch(getAccounts('credit')))
+  const load = useAccountTypeLoad('credit')
   const selection = useAccountSelection('credit')
   const credit = useAppSelector(state => getSelectedAccount(state, 'credit'))
   const openDetails = () => navigate('CreditAccountsDetails')

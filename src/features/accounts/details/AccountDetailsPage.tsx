@@ -64,7 +64,7 @@ export default function AccountDetailsPage({ accountType, loadBeside, children }
       <AccountDetailsWrapper backgroundComponent={<HexagonPattern />}>
         {load.status === 'failed' && (
           <Card style={styles.failure}>
-            <ListFailure load={load} isBarred={isBarred} />
+            <ListFailure load={{ ...load, isBarred }} />
           </Card>
         )}
         <ShareDocumentProvider value={share}>

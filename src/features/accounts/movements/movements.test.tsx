@@ -16,6 +16,7 @@ import AccountMovementsContainer from './AccountMovementsContainer'
 import { getMovementsIds } from './selectors'
 
 const [salary, house] = accountsSample.current
+const [deposit] = accountsSample.term
 const [water, electricity, withdrawal] = getMovements.current
 const listOf = ({ number }: { number: string }) => `GET accounts/${number}/movements`
 const detailsRoute = `${listOf(salary)}/${water.id}`
@@ -72,10 +73,19 @@ async function open(
   return { ...app, replies, routes: () => app.sent.map(({ route }) => route) }
 }
 
-test('who may not list accounts has none, and the bank is not asked to refuse them', async () => {
-  const { routes } = await open({ 'GET accounts': refused }, { permissions: ['getCards'] })
-  expect(screen.getByText('None')).toBeOnTheScreen()
-  expect(routes()).toEqual([])
+describe('who has no right to list accounts', () => {
+  const permissions = ['getCards']
+
+  test('reads so once the bank refuses them', async () => {
+    await open({ 'GET accounts': refused }, { permissions })
+    expect(screen.getByText('You have no access to this information')).toBeOnTheScreen()
+    expect(screen.queryByTestId('emptyStateLink')).toBeNull()
+  })
+
+  test('sees those that the bank sends all the same', async () => {
+    await open({}, { permissions })
+    expect(rows()).toEqual([water.id])
+  })
 })
 
 describe('the list', () => {
@@ -219,7 +229,6 @@ describe('the details', () => {
     expect(screen.getByTestId('showReport')).toBeDisabled()
   })
 
-  const [deposit] = accountsSample.term
   test.each<[string, Options]>([
     ['without the permissions', { permissions: ['getAccounts'] }],
     ['for a deposit', { accountType: 'term' }],

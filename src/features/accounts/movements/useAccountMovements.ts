@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import { settled } from '@/api/settled'
-import { useIsBarred, useMayListAccounts } from '@/features/access/session/rights'
+import { useIsBarred, useIsBarredFromAccounts } from '@/features/access/session/rights'
 import { getAccounts } from '@/features/accounts/actions'
 import { useAccountSelection } from '@/features/accounts/carousel/useAccountSelection'
 import { getUserCategories } from '@/features/accounts/categories/actions'
@@ -20,13 +20,12 @@ export function useAccountMovements(accountType: 'current' | 'term', conditions?
   const limit = useAppSelector(getPaginationLimit)
   const accountsLoad = useRef<Promise<unknown>>(undefined)
 
-  const mayList = useMayListAccounts(accountType)
+  const isBarred = useIsBarredFromAccounts(accountType)
   const accounts = useLoad(() => {
-    if (!mayList) return
     if (!hasCategories) dispatch(getUserCategories())
     accountsLoad.current = dispatch(getAccounts(accountType))
     return accountsLoad.current
-  }, String(mayList))
+  })
 
   const movements = usePagedList({
     list: useAppSelector(state => state.movements),
@@ -40,11 +39,11 @@ export function useAccountMovements(accountType: 'current' | 'term', conditions?
     isBarred: useIsBarred('getMovements'),
   })
 
-  // Only the screen's very first page is waited for under its cover, however it ends.
+  // The very first page of current accounts is waited for under the screen's cover, however it ends.
   const [hasTriedPage, setTriedPage] = useState(false)
   if (!hasTriedPage && accountNumber && movements.load.status !== 'waiting') setTriedPage(true)
   const awaitsPage = accounts.hasLoaded && accountNumber && !hasTriedPage
-  const load: Load = awaitsPage ? { ...accounts, status: 'waiting', hasLoaded: false } : accounts
+  const load: Load = { ...accounts, isBarred, ...(awaitsPage && { status: 'waiting', hasLoaded: false }) }
 
   return { selectedAccount: accountNumber, load, listProps: movements.listProps }
 }

@@ -22,7 +22,7 @@ export default function DCardlessWithdrawalList({ orders = [], load, showAllWith
     data: undefined,
     waiting: undefined,
     empty: <EmptyList messageId="cardless.list.empty" />,
-    failed: <ListFailure load={load} isBarred={isBarred} />,
+    failed: <ListFailure load={{ ...load, isBarred }} />,
   }
 
   return (

@@ -1,16 +1,14 @@
 import { useIntl } from 'react-intl'
 import { object } from 'yup'
-import { getAccounts } from '@/features/accounts/actions'
 import NoAccounts from '@/features/accounts/NoAccounts'
+import { useAccountTypeLoad } from '@/features/accounts/useAccountTypeLoad'
 import { useDebitAccount } from '@/features/accounts/useDebitAccount'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
-import { useAppDispatch } from '@/reducers/hooks'
 import InputAmountField from '@/ui/form/InputAmountField'
 import { Recap } from '@/ui/form/Recap'
 import Step from '@/ui/form/Step'
 import Preloader from '@/ui/screen/Preloader'
-import { useLoad } from '@/ui/screen/useLoad'
 import CardNameRow from './CardNameRow'
 import { formatLimit } from './catalogue'
 import { creditLimitRule } from './fields'
@@ -20,8 +18,7 @@ export default function DCardsCreditStepOne() {
   const { navigate } = useNavigation()
   const chosen = useParams<'RequestCardcreditStepOne'>()
   const { cardName, maxLimit } = chosen
-  const dispatch = useAppDispatch()
-  const load = useLoad(() => dispatch(getAccounts('current')))
+  const load = useAccountTypeLoad('current')
   const { account, picker } = useDebitAccount()
   usePreload('RequestCardcreditStepTwo')
 

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl'
 import { object } from 'yup'
-import { getAccounts } from '@/features/accounts/actions'
 import NoAccounts from '@/features/accounts/NoAccounts'
+import { useAccountTypeLoad } from '@/features/accounts/useAccountTypeLoad'
 import { useDebitAccount } from '@/features/accounts/useDebitAccount'
 import { useParams } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
@@ -10,7 +10,6 @@ import Fields from '@/ui/form/Fields'
 import { Recap } from '@/ui/form/Recap'
 import Step from '@/ui/form/Step'
 import Preloader from '@/ui/screen/Preloader'
-import { useLoad } from '@/ui/screen/useLoad'
 import { requestDebitCard } from '../actions'
 import CardNameRow from './CardNameRow'
 import { ChoiceField, HolderNameField, useCardRequestFields } from './fields'
@@ -24,7 +23,7 @@ export default function DCardsDebitStepOne() {
   const chosen = useParams<'RequestCarddebitStepOne'>()
   const { type, component, product, cardName } = chosen
   const fields = useCardRequestFields(chosen)
-  const load = useLoad(() => dispatch(getAccounts('current')))
+  const load = useAccountTypeLoad('current')
   const { account, picker } = useDebitAccount()
   usePreload('RequestCarddebitSummary', 'RequestCardStatus')
 

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
+import { useIsBarredFromAccounts } from '@/features/access/session/rights'
 import AccountPicker from '@/features/accounts/AccountPicker'
 import { getAccounts } from '@/features/accounts/actions'
 import { getUserCategories } from '@/features/accounts/categories/actions'
@@ -38,6 +39,7 @@ export default function DExpenseManagement() {
   const { start, end } = periodAt(period)
   const range = account && { accountNumber: account.number, initialDate: start, finalDate: end }
 
+  const isBarred = useIsBarredFromAccounts('current')
   const load = useLoad(() => {
     // The catalogue only fills the history's choice of categories, which can do without.
     const catalogue = Promise.allSettled([dispatch(getUserCategories())])
@@ -63,7 +65,7 @@ export default function DExpenseManagement() {
 
   return (
     <Preloader
-      load={load}
+      load={{ ...load, isBarred }}
       empty={
         !account && <EmptyState titleId="expenses.title" messageId="empty.accounts.current" icon="personal-finances" />
       }

@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { AccessFailure } from '@/features/access/session/AccessFailure'
-import { useMayListAccounts, useMayOpen } from '@/features/access/session/rights'
-import { getAccounts } from '@/features/accounts/actions'
+import { useMayOpen } from '@/features/access/session/rights'
 import AccountHeaderContainer from '@/features/accounts/carousel/AccountHeaderContainer'
 import AccountList from '@/features/accounts/carousel/AccountList'
 import AccountListItemContainer from '@/features/accounts/carousel/AccountListItemContainer'
 import { useAccountSelection } from '@/features/accounts/carousel/useAccountSelection'
+import { useAccountTypeLoad } from '@/features/accounts/useAccountTypeLoad'
 import { isMenuId } from '@/features/frame/menu/isMenuId'
 import { routesOf } from '@/features/frame/menu/routesOf'
 import { getDashboardEntries } from '@/features/frame/menu/selectors'
@@ -14,12 +14,12 @@ import HexagonPattern from '@/icons/HexagonPattern'
 import LogoWordmark from '@/icons/LogoWordmark'
 import { useNavigation } from '@/navigation/hooks'
 import { usePreload } from '@/navigation/usePreload'
-import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { useAppSelector } from '@/reducers/hooks'
 import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Card from '@/ui/base/Card'
 import ListFailure from '@/ui/lists/ListFailure'
-import { useLoad } from '@/ui/screen/useLoad'
+import type { Load } from '@/ui/screen/useLoad'
 import { menuRoutes } from '@/utils/constants'
 import DashboardWrapper from './DashboardWrapper'
 import WidgetsPanel from './WidgetsPanel'
@@ -27,6 +27,7 @@ import WidgetsPanel from './WidgetsPanel'
 /** Has no cover: the shortcuts don't wait for the accounts, and serve a customer who has none. */
 export function DDashboardContainer() {
   usePreload('OrderAccountsMovements', 'ScheduledPayment')
+  const load = useAccountTypeLoad('current')
   return (
     <View testID="dashboard" style={styles.fill}>
       <DashboardWrapper
@@ -35,7 +36,7 @@ export function DDashboardContainer() {
         logo={<LogoWordmark width={scale.horizontal(140)} height={scale.vertical(40)} />}
         accounts={
           <View style={styles.accounts}>
-            <Accounts />
+            <Accounts load={load} />
           </View>
         }
         widgets={<Widgets />}
@@ -44,14 +45,11 @@ export function DDashboardContainer() {
   )
 }
 
-function Accounts() {
+function Accounts({ load }: { load: Load }) {
   const label = useIntl().formatMessage({ id: 'accounts.availableBalance' })
-  const dispatch = useAppDispatch()
   const selection = useAccountSelection('current')
-  const mayList = useMayListAccounts('current')
   // Before the rights have come, a refusal may only mean that the customer has none to list accounts.
   const hasRights = useMayOpen(menuRoutes['current-accounts']) !== undefined
-  const load = useLoad(() => (mayList ? dispatch(getAccounts('current')) : undefined), String(mayList))
 
   if (load.status === 'failed') {
     return (

@@ -17,7 +17,7 @@ const refusal = errorResponse({ error: { code: 2302 } })
 
 /** The requests for current accounts are answered in turn. */
 async function openDashboard(replies: (object[] | typeof refusal)[], { title = 'Posição', ...access }: Options = {}) {
-  const { store, sent } = await renderScreens(navigator, {
+  const { store } = await renderScreens(navigator, {
     state: loggedIn(savedProfile({}, { permissions: ['getIntegratedPosition', 'getAccounts'], ...access })),
     replies: {
       'GET accounts': () => {
@@ -29,37 +29,35 @@ async function openDashboard(replies: (object[] | typeof refusal)[], { title = '
   })
   // They come after the rights.
   if (access.permissions?.length !== 0) await act(() => store.dispatch(menus()))
-  return { store, asked: () => sent.filter(({ route }) => route === 'GET accounts').length }
+  return { store }
 }
 
-test.each<[string, Parameters<typeof openDashboard>, asked: number, text: string]>([
-  ['has no current account', [[[]]], 1, 'There are no accounts to display.'],
-  [
-    'may not list accounts',
-    [[refusal], { permissions: ['getIntegratedPosition'] }],
-    0,
-    'There are no accounts to display.',
-  ],
-  [
-    'may list deposits only',
-    [[refusal], { inputTypes: [{ typeInput: 'term' }] }],
-    0,
-    'There are no accounts to display.',
-  ],
-  ["can't get the accounts now", [[refusal]], 1, 'Try again'],
-])('a customer who %s has the shortcuts', async (_, options, times, text) => {
-  const { asked } = await openDashboard(...options)
+const withoutRight = { permissions: ['getIntegratedPosition'] }
+const notPermitted = 'You have no access to this information'
+
+test.each<[string, Parameters<typeof openDashboard>, text: string]>([
+  ['has no current account', [[[]]], 'There are no accounts to display.'],
+  ['may not list accounts', [[refusal], withoutRight], notPermitted],
+  ['may list deposits only', [[refusal], { inputTypes: [{ typeInput: 'term' }] }], notPermitted],
+  ["can't get the accounts now", [[refusal]], 'Try again'],
+  ['gets accounts from a bank that names no right to them', [[[account]], withoutRight], account.name],
+])('a customer who %s has the shortcuts', async (_, options, text) => {
+  await openDashboard(...options)
   expect(screen.getByText(text)).toBeOnTheScreen()
   expect(screen.getByTestId('widget-patrimony')).toBeOnTheScreen()
-  expect(asked()).toBe(times)
 })
 
-test('a refusal from before the rights have come is not told: they may say that there is nothing to list', async () => {
+test('a refusal from before the rights have come is not told: they may say that it will last', async () => {
   const { store } = await openDashboard([refusal], { permissions: [] })
   expect(screen.queryByText('Try again')).toBeNull()
-  const payload = { permissions: ['getIntegratedPosition'] }
-  await act(async () => void store.dispatch({ type: GET_USER_PERMISSIONS.FULFILLED, payload }))
-  expect(screen.getByText('There are no accounts to display.')).toBeOnTheScreen()
+  await act(async () => void store.dispatch({ type: GET_USER_PERMISSIONS.FULFILLED, payload: withoutRight }))
+  expect(screen.getByText(notPermitted)).toBeOnTheScreen()
+})
+
+test('accounts that have come stay when the rights come later, without the one to list them', async () => {
+  const { store } = await openDashboard([[account]], { permissions: [] })
+  await act(async () => void store.dispatch({ type: GET_USER_PERMISSIONS.FULFILLED, payload: withoutRight }))
+  expect(screen.getByText(account.name)).toBeOnTheScreen()
 })
 
 test('the last account takes its name along when it goes, and leaves the shortcuts', async () => {
@@ -93,17 +91,6 @@ test('the balances of a greeting stand by their name, and give way to the defaul
   await settle()
   expect(screen.getByText(other.name)).toBeOnTheScreen()
   expect(store.getState().accounts.selectedAccount.current).toBe('0002')
-})
-
-test('the balances of a greeting go where the customer may not list accounts', async () => {
-  const { store } = await renderScreens(navigator, {
-    state: { ...loggedIn(), accounts: { result: { current: ['0001'] }, entities: { '0001': account } } },
-    replies: { 'GET accounts': () => new Promise(() => {}) },
-  })
-  const payload = { permissions: ['getIntegratedPosition'] }
-  await act(async () => void store.dispatch({ type: GET_USER_PERMISSIONS.FULFILLED, payload }))
-  expect(screen.queryByText(account.name)).toBeNull()
-  expect(screen.getByText('There are no accounts to display.')).toBeOnTheScreen()
 })
 
 test('a missing balance does not read as zero, and a shortcut without a title still has a name', async () => {

@@ -105,7 +105,7 @@ function LoadedBody({ accountNumber, movement: { id: movementId, details }, ...b
   const load = useLoad(() => dispatch(getMovementDetails({ accountNumber, movementId })), movementId)
   const isBarred = useIsBarred('getMovementDetails')
   if (load.status === 'failed') {
-    return <ListFailure load={load} isBarred={isBarred} />
+    return <ListFailure load={{ ...load, isBarred }} />
   }
   return <MovementsModalDetailsBody {...body} details={details ?? {}} />
 }
