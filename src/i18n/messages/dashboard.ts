@@ -1,6 +1,8 @@
 import type { Translations } from '../translations'
 
 export const dashboard = {
+  'dashboard.title': { PT: 'Dashboard', EN: 'Dashboard' },
+
   'menu.failure.title': { PT: 'Não foi possível carregar o menu', EN: 'The menu could not be loaded' },
   'menu.failure.message': {
     PT: 'A sua sessão está iniciada, mas não foi possível obter as operações disponíveis.',

@@ -63,6 +63,10 @@ export const failures = {
     PT: 'Consulta de cheques não se encontra disponível neste momento',
     EN: 'Checks query is currently unavailable',
   },
+  'empty.dashboard': {
+    PT: 'Dashboard não se encontra disponível neste momento',
+    EN: 'Dashboard is currently unavailable',
+  },
   'empty.exchange': { PT: 'Não existem taxas de câmbio disponíveis', EN: 'There are no available exchange rates' },
   'empty.institutional': {
     PT: 'Não existem notícias institucionais disponíveis',

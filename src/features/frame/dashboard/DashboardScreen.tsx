@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { AccessFailure } from '@/features/access/session/AccessFailure'
@@ -6,6 +7,7 @@ import AccountHeaderContainer from '@/features/accounts/carousel/AccountHeaderCo
 import AccountList from '@/features/accounts/carousel/AccountList'
 import AccountListItemContainer from '@/features/accounts/carousel/AccountListItemContainer'
 import { useAccountSelection } from '@/features/accounts/carousel/useAccountSelection'
+import { getAccountsIds, getSelectedAccountId } from '@/features/accounts/selectors'
 import { useAccountTypeLoad } from '@/features/accounts/useAccountTypeLoad'
 import { isMenuId } from '@/features/frame/menu/isMenuId'
 import { routesOf } from '@/features/frame/menu/routesOf'
@@ -19,15 +21,25 @@ import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Card from '@/ui/base/Card'
 import ListFailure from '@/ui/lists/ListFailure'
+import EmptyState from '@/ui/screen/EmptyState'
+import { useOnEmptyState } from '@/ui/screen/Scene'
 import type { Load } from '@/ui/screen/useLoad'
 import { menuRoutes } from '@/utils/constants'
 import DashboardWrapper from './DashboardWrapper'
 import WidgetsPanel from './WidgetsPanel'
 
-/** Has no cover: the shortcuts don't wait for the accounts, and serve a customer who has none. */
+/**
+ * Has no cover: the shortcuts don't wait for the accounts, and stay when those fail or are refused. Only a customer of whom
+ * the bank says that they have none reads that in place of the whole. A selection tells that there has been one.
+ */
 export function DDashboardContainer() {
   usePreload('OrderAccountsMovements', 'ScheduledPayment')
   const load = useAccountTypeLoad('current')
+  const isWithout = useAppSelector(
+    state => getAccountsIds(state, 'current').length === 0 && !getSelectedAccountId(state, 'current'),
+  )
+  if (load.hasLoaded && isWithout) return <WithoutAccounts />
+
   return (
     <View testID="dashboard" style={styles.fill}>
       <DashboardWrapper
@@ -43,6 +55,12 @@ export function DDashboardContainer() {
       />
     </View>
   )
+}
+
+function WithoutAccounts() {
+  const onEmptyState = useOnEmptyState()
+  useEffect(onEmptyState, [onEmptyState])
+  return <EmptyState titleId="dashboard.title" messageId="empty.dashboard" />
 }
 
 function Accounts({ load }: { load: Load }) {

@@ -36,7 +36,6 @@ const withoutRight = { permissions: ['getIntegratedPosition'] }
 const notPermitted = 'You have no access to this information'
 
 test.each<[string, Parameters<typeof openDashboard>, text: string]>([
-  ['has no current account', [[[]]], 'There are no accounts to display.'],
   ['may not list accounts', [[refusal], withoutRight], notPermitted],
   ['may list deposits only', [[refusal], { inputTypes: [{ typeInput: 'term' }] }], notPermitted],
   ["can't get the accounts now", [[refusal]], 'Try again'],
@@ -44,6 +43,17 @@ test.each<[string, Parameters<typeof openDashboard>, text: string]>([
 ])('a customer who %s has the shortcuts', async (_, options, text) => {
   await openDashboard(...options)
   expect(screen.getByText(text)).toBeOnTheScreen()
+  expect(screen.getByTestId('widget-patrimony')).toBeOnTheScreen()
+})
+
+test('a customer without a current account reads so in place of the dashboard, until there is one', async () => {
+  const { store } = await openDashboard([[], [account]])
+  expect(screen.getByRole('heading')).toHaveTextContent('Dashboard')
+  expect(screen.getByText('Dashboard is currently unavailable')).toBeOnTheScreen()
+  expect(screen.queryByTestId('widget-patrimony')).toBeNull()
+
+  await act(() => store.dispatch(getAccounts('current')))
+  expect(screen.getByText(account.name)).toBeOnTheScreen()
   expect(screen.getByTestId('widget-patrimony')).toBeOnTheScreen()
 })
 
