@@ -88,6 +88,19 @@ describe('who has no right to list accounts', () => {
   })
 })
 
+const never = () => new Promise(() => {})
+const { balance: _, ...outOfDate } = deposit
+
+test.each<[string, Replies, Options, 'none' | 'auto']>([
+  ['held deposits show at once', { 'GET accounts': never }, { accountType: 'term', listed: [deposit] }, 'none'],
+  ['others show before their movements', { [listOf(deposit)]: never }, { accountType: 'term' }, 'none'],
+  ['who has ordered waits', { 'GET accounts': never }, { accountType: 'term', listed: [outOfDate] }, 'auto'],
+  ['current accounts are waited for', { 'GET accounts': never }, { listed: [salary] }, 'auto'],
+])('%s', async (_, replies, options, pointerEvents) => {
+  await open(replies, options)
+  expect(screen.getByTestId('cover')).toHaveStyle({ pointerEvents })
+})
+
 describe('the list', () => {
   test('follows the accounts, stays covered until its first page, and adds each movement once', async () => {
     const page = held()

@@ -5,6 +5,7 @@ import { getAccounts } from '@/features/accounts/actions'
 import { useAccountSelection } from '@/features/accounts/carousel/useAccountSelection'
 import { getUserCategories } from '@/features/accounts/categories/actions'
 import { getHasCategories } from '@/features/accounts/categories/selectors'
+import { getAccountsOfType } from '@/features/accounts/selectors'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getPaginationLimit } from '@/reducers/system'
 import { usePagedList } from '@/ui/lists/usePagedList'
@@ -20,12 +21,21 @@ export function useAccountMovements(accountType: 'current' | 'term', conditions?
   const limit = useAppSelector(getPaginationLimit)
   const accountsLoad = useRef<Promise<unknown>>(undefined)
 
+  // Deposits that are held show at once, unless an order has made the store forget their balances.
+  const isForDeposits = accountType === 'term'
+  const holdsDeposits = useAppSelector(
+    state => isForDeposits && getAccountsOfType(state, 'term').some(({ balance }) => balance !== undefined),
+  )
   const isBarred = useIsBarredFromAccounts(accountType)
-  const accounts = useLoad(() => {
-    if (!hasCategories) dispatch(getUserCategories())
-    accountsLoad.current = dispatch(getAccounts(accountType))
-    return accountsLoad.current
-  })
+  const accounts = useLoad(
+    () => {
+      if (!hasCategories) dispatch(getUserCategories())
+      accountsLoad.current = dispatch(getAccounts(accountType))
+      return accountsLoad.current
+    },
+    undefined,
+    holdsDeposits || undefined,
+  )
 
   const movements = usePagedList({
     list: useAppSelector(state => state.movements),
@@ -42,7 +52,7 @@ export function useAccountMovements(accountType: 'current' | 'term', conditions?
   // The very first page of current accounts is waited for under the screen's cover, however it ends.
   const [hasTriedPage, setTriedPage] = useState(false)
   if (!hasTriedPage && accountNumber && movements.load.status !== 'waiting') setTriedPage(true)
-  const awaitsPage = accounts.hasLoaded && accountNumber && !hasTriedPage
+  const awaitsPage = !isForDeposits && accounts.hasLoaded && accountNumber && !hasTriedPage
   const load: Load = { ...accounts, isBarred, ...(awaitsPage && { status: 'waiting', hasLoaded: false }) }
 
   return { selectedAccount: accountNumber, load, listProps: movements.listProps }
