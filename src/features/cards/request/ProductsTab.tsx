@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
   band: { flexGrow: 1, rowGap: spacings.sm, padding: spacings.sm, paddingBottom: spacings.lg },
   item: { rowGap: spacings.xs },
   card: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs, padding: spacings.xs },
-  picture: { width: 110, height: 68 },
+  picture: { width: 110, aspectRatio: 1.57 },
   params: { flex: 1, rowGap: spacings.xxs },
 })

@@ -24,7 +24,7 @@ DExchangeRateIcon.displayName = 'ExchangeRateIcon.Icon'
 const styles = () =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', columnGap: spacings.xs },
-    flag: { width: 32, height: 24, borderRadius: spacings.xxxs },
+    flag: { width: 32, aspectRatio: 4 / 3, borderRadius: spacings.xxxs },
   })
 
 export default inject(DExchangeRateIcon, styles)
