@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import type { MenuEntry } from '@/features/frame/menu/types'
 import { inject, type Themed } from '@/theme/inject'
-import { hasLargeText, StyleSheet } from '@/theme/scaling'
+import { hasLargeText, StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
 import GridLayout from '@/ui/base/GridLayout'
@@ -70,7 +70,15 @@ DWidgetsPanel.displayName = 'WidgetsPanel'
 const styles = (theme: Theme) =>
   StyleSheet.create({
     grid: { alignContent: 'flex-start' },
-    widget: { flexGrow: 1, alignSelf: 'stretch', paddingVertical: spacings.md, paddingHorizontal: spacings.xxs },
+    // The badge comes last, to be said after the name, and stands on top.
+    widget: {
+      flexGrow: 1,
+      flexDirection: 'column-reverse',
+      justifyContent: 'flex-end',
+      alignSelf: 'stretch',
+      paddingBottom: spacings.md,
+      paddingHorizontal: spacings.xxs,
+    },
     card: {
       margin: spacings.xxs,
       borderRadius: spacings.xs,
@@ -79,7 +87,8 @@ const styles = (theme: Theme) =>
     },
     face: { alignItems: 'center', gap: spacings.xs },
     dimmed: { opacity: 0.5 },
-    badge: { position: 'absolute', top: spacings.xxs, left: 0, right: 0 },
+    // In the margin over the icon, which a large text makes taller.
+    badge: { minHeight: scale.vertical(spacings.md), paddingTop: spacings.xxs },
   })
 
 export default inject(DWidgetsPanel, styles)
