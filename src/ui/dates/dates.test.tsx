@@ -113,6 +113,13 @@ test.each([
   expect(onChange.mock.calls).toEqual([[schedule]])
 })
 
+test('a schedule that no form holds shows what was chosen last', async () => {
+  await renderInApp(<FormSchedule headerTitle="When" onScheduleChange={jest.fn()} />)
+  expect(screen.getByRole('button', { name: 'When: 20/05/2026' })).toBeOnTheScreen()
+  await press('openModal', 'day-2026-05-28', 'scheduleTransfer')
+  expect(screen.getByRole('button', { name: 'When: 28/05/2026' })).toBeOnTheScreen()
+})
+
 test('at a weekend today can be chosen again after another day, as no other day of it can', async () => {
   jest.setSystemTime(new Date(2026, 4, 23, 12))
   const [onSchedule, onDay] = [jest.fn(), jest.fn()]

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
@@ -11,8 +11,9 @@ import CheckMark from './CheckMark'
 const sides = { sm: 16, md: 18, lg: 20 } as const
 
 type Props = {
+  /** Without it, the box keeps its own state. */
   active?: boolean
-  /** Told the state that the customer asks for; the box shows `active`. */
+  /** Told the state that the customer asks for. */
   onPress: (active: boolean) => void
   label?: string
   'aria-label'?: string
@@ -26,7 +27,7 @@ type Props = {
 }
 
 export function DCheckBox({
-  active = false,
+  active: given,
   onPress,
   label,
   size = 'lg',
@@ -35,14 +36,16 @@ export function DCheckBox({
   theme: _,
   ...props
 }: Themed<Props, typeof styles>) {
+  const [own, setOwn] = useState(false)
+  const active = given ?? own
+
+  function flip() {
+    setOwn(!active)
+    onPress(!active)
+  }
+
   return (
-    <Checkable
-      role="checkbox"
-      {...props}
-      checked={active}
-      onPress={() => onPress(!active)}
-      style={[style.row, style.parent]}
-    >
+    <Checkable role="checkbox" {...props} checked={active} onPress={flip} style={[style.row, style.parent]}>
       <CheckMark active={active} side={sides[size]} />
       {label ? (
         <Text numberOfLines={0} style={style.label}>

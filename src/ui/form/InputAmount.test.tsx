@@ -39,7 +39,7 @@ test.each([
 
 async function showInPortuguese(start?: number, decimals?: number) {
   const told: string[] = []
-  const set = await renderWithState<number | string | undefined>(start, (value, setValue) => (
+  const set = await renderWithState<number | string | null | undefined>(start, (value, setValue) => (
     <IntlProvider locale="pt-PT" messages={{ ...messages.PT, ...customMessages.PT }}>
       <InputAmount
         testID="amount"
@@ -70,11 +70,12 @@ test('an amount is whole when it is pasted with the words around it', async () =
   expect(told).toEqual(['1250.50'])
 })
 
-test("the screen's value is shown and told, NaN changes nothing, and a deleted amount shows as zero", async () => {
+test("the screen's value is shown and told, NaN and null change nothing, and a deleted amount shows as zero", async () => {
   const { told, set } = await showInPortuguese()
   expect(input().props).toMatchObject({ value: '', placeholder: '0,00' })
   await set(12.5)
   await set(Number.NaN)
+  await set(null)
   expect(input()).toHaveDisplayValue('12,50')
   await fireEvent.changeText(input(), '')
   expect(input()).toHaveDisplayValue('0,00')

@@ -29,9 +29,9 @@ export function withoutDecimals(text: string, shown: string) {
 /** Cents that a screen has set are not rounded away, also where whole units are typed. */
 export const decimalsOf = (amount: number, least: number) => (Number.isInteger(amount) ? least : Math.max(least, 2))
 
-/** A value as the field reports it. Empty for no amount, and nothing for what is no number. */
+/** A value as the field reports it. Empty for an emptied one, and nothing for what is no number. */
 export function amountText(value: number | string | null | undefined, decimals: number) {
-  if (value === null || value === '') return ''
-  const amount = Number(value)
+  if (value === '') return ''
+  const amount = Number(value ?? Number.NaN)
   return Number.isFinite(amount) ? amount.toFixed(decimalsOf(amount, decimals)) : undefined
 }

@@ -22,7 +22,7 @@ test.each<{ name: string; draw: (report: () => void) => ReactElement; heard: unk
   { name: 'a switch', draw: report => <Switch testID="s" label="It" active onChange={report} />, heard: [[false], [false]] },
   { name: 'a disabled switch', draw: report => <Switch testID="s" label="It" disabled onChange={report} />, heard: [] },
   { name: 'an option switch', draw: report => <OptionSwitch leftLabel="Other" rightLabel="It" onChange={report} />, heard: [[true], [true]] },
-  { name: 'a check box', draw: report => <CheckBox label="It" onPress={report} />, heard: [[true], [true]] },
+  { name: 'a check box', draw: report => <CheckBox label="It" onPress={report} />, heard: [[true], [false]] },
   { name: 'a disabled check box', draw: report => <CheckBox label="It" disabled onPress={report} />, heard: [] },
   { name: 'an active radio', draw: report => <Radio label="It" active onPress={report} />, heard: [] },
   { name: 'a pill toggle', draw: report => <PillToggle label="It" onToggle={report} />, heard: [[true], [false]] },
