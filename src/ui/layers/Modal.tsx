@@ -66,7 +66,7 @@ export function DModal({
 }: Themed<ModalProps, typeof styles>) {
   const duration = float ? 200 : 300
   const { present, progress } = usePresence(modalVisible, { duration, easing, onGone: onModalHide })
-  const marginTop = scale.vertical(useHeaderHeight())
+  const marginTop = useHeaderHeight()
   const named = modalVisible ? entrances[animationIn] : exits[animationOut]
   const animate = useReducedMotion() ? fade : named
   // Back would close a panel whose answer is on its way to the bank.

@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { Animated } from '@/platform/Animated'
 import { inject, type Themed } from '@/theme/inject'
-import { StyleSheet, scale } from '@/theme/scaling'
+import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
 import Touchable from '@/ui/base/Touchable'
@@ -36,7 +36,7 @@ export function DAnimatedHeader({
   const intl = useIntl()
   const height = useHeaderHeight()
   return (
-    <View style={[style.container, { height: scale.vertical(height) }, style.parent]}>
+    <View style={[style.container, { height }, style.parent]}>
       <View style={style.row}>
         <View>{headerLeft}</View>
         <View style={style.middle}>{children ?? headerMiddle}</View>
@@ -44,8 +44,7 @@ export function DAnimatedHeader({
       </View>
       <Animated.View style={[style.overlay, { opacity }]} />
       <View style={style.touchFrame}>
-        {/* Never taller than the unscaled offset that moves it away, or a strip of it would stay over the header. */}
-        <Animated.View style={[style.fill, { maxHeight: height, transform: [{ translateY: touchable }] }]}>
+        <Animated.View style={[style.fill, { transform: [{ translateY: touchable }] }]}>
           <Touchable.WithoutFeedback
             aria-label={intl.formatMessage({ id: 'app.close' })}
             onPress={onOverlayPress}

@@ -6,7 +6,7 @@ import { useAnyParams, useNavigation, useRouteEvent } from '@/navigation/hooks'
 import { statusBar } from '@/platform/statusBar'
 import { useAppDispatch } from '@/reducers/hooks'
 import { inject, type Themed } from '@/theme/inject'
-import { StyleSheet, scale } from '@/theme/scaling'
+import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
 import Announcement from '@/ui/base/Announcement'
@@ -62,7 +62,7 @@ export function DErrorBoundaryBody({ style }: Themed<object, typeof styles>) {
   const intl = useIntl()
   const { goBack } = useNavigation()
   const params = useAnyParams()
-  const paddingBottom = scale.vertical(useHeaderHeight())
+  const paddingBottom = useHeaderHeight()
   // Who is told "not possible" of an order that was carried out pays a second time.
   const { titleId, messageId, rows } = params.isOrderFinished ? orderOutcome(params) : unavailable
   const title = intl.formatMessage({ id: titleId })

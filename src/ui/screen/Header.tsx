@@ -30,8 +30,8 @@ function Header({ headerLeft, headerMiddle, headerRight, disableHeader, style, c
   const [right, setRight] = useState(0)
   const room = (event: LayoutChangeEvent) => event.nativeEvent.layout.width + spacings.sm
   const middle = children ?? headerMiddle
-  const paddingTop = scale.vertical(useHeaderPadding())
-  const height = scale.vertical(useHeaderHeight())
+  const paddingTop = useHeaderPadding()
+  const height = useHeaderHeight()
 
   return (
     <View style={[styles.container, { paddingTop }, !disableHeader && { height }, style]}>

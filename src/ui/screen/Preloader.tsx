@@ -3,7 +3,7 @@ import { Animated, Platform, View } from 'react-native'
 import { useNavigation } from '@/navigation/hooks'
 import { Inert } from '@/navigation/views/Inert'
 import { useTheme } from '@/theme/Provider'
-import { StyleSheet, scale } from '@/theme/scaling'
+import { StyleSheet } from '@/theme/scaling'
 import EmptyState from './EmptyState'
 import Header from './Header'
 import { useHeaderHeight } from './headerHeight'
@@ -28,7 +28,7 @@ export default function Preloader({ load, empty, unavailable, isRoot, children }
   const theme = useTheme()
   const navigation = useNavigation()
   const onEmptyState = useOnEmptyState()
-  const headerHeight = scale.vertical(useHeaderHeight())
+  const headerHeight = useHeaderHeight()
   const outcome = outcomeOf(load, Boolean(empty))
   const hasData = outcome === 'data'
   // A step that couldn't be brought up to date keeps what was typed in it.
@@ -73,7 +73,7 @@ export default function Preloader({ load, empty, unavailable, isRoot, children }
 /** Is there at once, and fades away. */
 function Cover({ isOn }: { isOn: boolean }) {
   const [opacity] = useState(() => new Animated.Value(Number(isOn)))
-  const top = -scale.vertical(useHeaderHeight())
+  const top = -useHeaderHeight()
   useLayoutEffect(() => {
     if (isOn) return opacity.setValue(1)
     const fade = Animated.timing(opacity, { toValue: 0, duration: 250, useNativeDriver: Platform.OS !== 'web' })

@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import type { ColorRole } from '@/icons/colorRoles'
 import { inject, type Themed } from '@/theme/inject'
-import { StyleSheet, scale } from '@/theme/scaling'
+import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
 import Text from '@/ui/base/Text'
@@ -40,7 +40,7 @@ export function DAccountList({
   style,
 }: Themed<Props, typeof styles>) {
   const intl = useIntl()
-  const marginTop = scale.vertical(useHeaderHeight())
+  const marginTop = useHeaderHeight()
   if (!accountIds) return null
   if (accountIds.length === 0) {
     return (

@@ -4,7 +4,7 @@ import { Permissions } from '@/api/Permissions'
 import type { CardlessCard } from '@/api/records/cardless'
 import { PermissionGate } from '@/features/access/session/PermissionGate'
 import { inject, type Themed } from '@/theme/inject'
-import { StyleSheet, scale } from '@/theme/scaling'
+import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Button from '@/ui/buttons/Button'
 import Carousel from '@/ui/lists/Carousel'
@@ -22,7 +22,7 @@ type Props = {
 export function DCardlessWithdrawalCardList(props: Themed<Props, typeof styles>) {
   const { cards, selectedCard, onCardChange, enableWithdrawal, onWithdrawalPress, style, theme } = props
   const intl = useIntl()
-  const marginTop = scale.vertical(useHeaderHeight())
+  const marginTop = useHeaderHeight()
   const isOnDark = theme.inkOnGradient === 'white'
 
   return (

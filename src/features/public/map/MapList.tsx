@@ -4,7 +4,7 @@ import { Animated, View } from 'react-native'
 import type { MapMarker } from '@/api/records/branches'
 import { clipped } from '@/navigation/views/clipped'
 import { backButton } from '@/platform/backButton'
-import { StyleSheet, scale, screen } from '@/theme/scaling'
+import { StyleSheet, screen } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Card from '@/ui/base/Card'
 import { outOfReach } from '@/ui/base/outOfReach'
@@ -34,7 +34,7 @@ export function DMapList(props: Props) {
   const [valueY] = useState(() => new Animated.Value(screen.height))
   const [viewHeight, measureView] = useHeight(screen.height)
   const [headerHeight, measureHeader] = useHeight(0)
-  const top = scale.vertical(useHeaderHeight())
+  const top = useHeaderHeight()
   const peekOffset = Math.max(viewHeight - headerHeight, 1)
   // So deep that its shadow doesn't show either.
   const hiddenOffset = viewHeight + headerHeight

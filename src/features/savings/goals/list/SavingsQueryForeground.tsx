@@ -27,7 +27,7 @@ export function DSavingsQueryForeground({
   disableButtonContrast = contrast,
 }: Themed<Props>) {
   const intl = useIntl()
-  const paddingTop = scale.vertical(useHeaderHeight() + spacings.xs)
+  const paddingTop = useHeaderHeight() + scale.vertical(spacings.xs)
   const color = contrast ? 'dark' : 'white'
   return (
     <View style={[styles.foreground, { paddingTop }]}>
