@@ -19,7 +19,8 @@ export function DFrequentOperationsListItem({ entry, isLastItem, onItemPress, on
   const theme = useTheme()
   const { id, description, payee, amount, currency, onReuse } = entry
 
-  const deletion = onDelete && deleteButton(theme, { testID: 'deleteFrequentOperation', onPress: onDelete })
+  const deletion =
+    onDelete && deleteButton(theme, { testID: 'deleteFrequentOperation', about: description, onPress: onDelete })
   const reuseButton = {
     backgroundColor: theme.color('primary', 'light'),
     component: (
@@ -30,6 +31,7 @@ export function DFrequentOperationsListItem({ entry, isLastItem, onItemPress, on
         size="sm"
         noBackground
         aria-label={intl.formatMessage({ id: 'frequentOperations.transfers.reuse' })}
+        about={description}
         onPress={onReuse}
       />
     ),

@@ -29,6 +29,21 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(presses)
 })
 
+test('a button that each row has says which row it acts on', async () => {
+  const row = { testID: 'row', about: 'Rent', onPress: () => {} }
+  await renderInApp(
+    <>
+      <Button {...row}>Pay</Button>
+      <IconButton {...row} name="delete" />
+      <IconButton {...row} name="reuse" aria-label="Reuse" />
+    </>,
+  )
+  const names = screen
+    .getAllByTestId('row')
+    .map(button => button.props['aria-label'] ?? button.props.accessibilityLabel)
+  expect(names).toEqual(['Pay: Rent', expect.stringMatching(/^.+: Rent$/), 'Reuse: Rent'])
+})
+
 test('an edition with rounded buttons rounds them whatever the caller says', async () => {
   await renderInApp(
     <Provider theme={themeCreator(themes.pilo)}>

@@ -28,6 +28,8 @@ export type ButtonProps = Omit<TouchableProps, 'hitSlop' | 'onPress' | 'testID'>
   contrast?: boolean
   /** Every edition sets this for itself, whatever the caller says. */
   rounded?: boolean
+  /** What it acts on, where each row of a list has one: a screen reader says it after the name. */
+  about?: string
   testID: string
 }
 
@@ -46,6 +48,7 @@ export function DButton({
   iconBottom,
   iconSize = 'sm',
   hitSlopSize = 'sm',
+  about,
   contrast: _contrast,
   rounded: _rounded,
   theme: _theme,
@@ -57,7 +60,12 @@ export function DButton({
     name ? <Icon name={name} size={iconSize} fill={style.text.color} style={place} /> : null
 
   return (
-    <Touchable.Opacity {...touchable} hitSlop={hitSlop[hitSlopSize]} style={[style.button, style.parent]}>
+    <Touchable.Opacity
+      aria-label={about && `${children}: ${about}`}
+      {...touchable}
+      hitSlop={hitSlop[hitSlopSize]}
+      style={[style.button, style.parent]}
+    >
       <View style={[layout.content, iconTop || iconBottom ? layout.column : layout.row]}>
         {icon(iconLeft, layout.iconLeft)}
         {icon(iconTop, layout.iconTop)}

@@ -22,6 +22,8 @@ export type IconButtonProps = Omit<TouchableProps, 'children' | 'hitSlop' | 'onP
   /** Takes no more room than it draws; the touch target overhangs. */
   noGutter?: boolean
   label?: ReactNode
+  /** What it acts on, where each row of a list has one: a screen reader says it after the name. */
+  about?: string
   /** A bare icon with its label beside it. */
   type?: 'link'
   active?: boolean
@@ -53,6 +55,8 @@ export function DIconButton({
   name,
   size = 'sm',
   label,
+  about,
+  'aria-label': given,
   type,
   active,
   buttonStyle,
@@ -67,12 +71,13 @@ export function DIconButton({
 }: Themed<IconButtonProps, typeof styles>) {
   const intl = useIntl()
   const meaning = label ? undefined : usualMeanings[name]
+  const spoken = given ?? (meaning && intl.formatMessage({ id: meaning }))
 
   return (
     <View style={[style.container, style.parent]}>
       <Touchable.Opacity
-        aria-label={meaning && intl.formatMessage({ id: meaning })}
         {...touchable}
+        aria-label={about ? `${spoken}: ${about}` : spoken}
         hitSlop={hitSlopSize && hitSlop[hitSlopSize]}
         style={style.target}
       >

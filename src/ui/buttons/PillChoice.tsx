@@ -8,6 +8,7 @@ type Props<Option> = {
   onChange: (option: Option, index: number) => void
   disabled?: boolean
   name?: string
+  'aria-label'?: string
 }
 
 export default function PillChoice<Option extends { label: string; testID?: string }>(props: Props<Option>) {

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react'
+import { type ReactNode, use, useRef } from 'react'
 import {
   type LayoutChangeEvent,
   ScrollView,
@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { spacings } from '@/theme/spacings'
+import { Question } from '@/ui/base/Question'
 import { pillTouchMargin } from './Pill'
 
 type Props<Item> = {
@@ -21,6 +22,8 @@ type Props<Item> = {
   scrollOnLayout?: boolean
   /** What is chosen; serves as the test id. */
   name?: string
+  /** What is asked. That of the `FormGroup` around, unless given. */
+  'aria-label'?: string
   style?: StyleProp<ViewStyle>
 }
 
@@ -32,8 +35,10 @@ export default function PillGroup<Item>({
   renderItem,
   scrollOnLayout = true,
   name,
+  'aria-label': label,
   style,
 }: Props<Item>) {
+  const question = use(Question)
   const row = useRef<ScrollViewInstance>(null)
   const places = useRef<number[]>([])
   // With a little of the choice before it, which shows that there is more.
@@ -41,7 +46,7 @@ export default function PillGroup<Item>({
     row.current?.scrollTo({ x: Math.max(0, (places.current[index] ?? 0) - spacings.xxl), animated })
 
   return (
-    <View role="group" testID={name} style={style}>
+    <View role="group" aria-label={label ?? question} testID={name} style={style}>
       <ScrollView
         ref={row}
         horizontal

@@ -51,6 +51,7 @@ export default function SchedulePeriod({
   const period = periods.find(({ id }) => id === periodId) ?? periods[0]
   if (!period) return null
 
+  const periodicity = intl.formatMessage({ id: 'form.schedule.periodicity' })
   const isUnique = period.id === UNIQUE
   // A period may start in the past; a single execution can't.
   const uniqueDay = () => (uniqueIsToday || startDate < today() ? today() : startDate)
@@ -67,9 +68,10 @@ export default function SchedulePeriod({
       <DatePanel>
         {children}
         <Text type="captionsmall" color="dark-light">
-          {intl.formatMessage({ id: 'form.schedule.periodicity' }).toUpperCase()}
+          {periodicity.toUpperCase()}
         </Text>
         <PillGroup
+          aria-label={periodicity}
           data={periods}
           selectedIndex={periods.indexOf(period)}
           onChange={({ id }) => setPeriodId(id)}

@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Line from '@/ui/base/Line'
+import { Question } from '@/ui/base/Question'
 import Text from '@/ui/base/Text'
 
 export type FormGroupProps = {
@@ -24,7 +25,7 @@ export default function FormGroup({ label, children, labelSideContent, last, ali
           {label.toUpperCase()}
         </Text>
       </Line>
-      {children}
+      <Question value={label}>{children}</Question>
     </View>
   )
 }

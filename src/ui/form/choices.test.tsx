@@ -6,8 +6,10 @@ import { renderWithState } from '@/mocks/renderWithState'
 import GridLayout from '@/ui/base/GridLayout'
 import Text from '@/ui/base/Text'
 import Button from '@/ui/buttons/Button'
+import PillChoice from '@/ui/buttons/PillChoice'
 import PillToggle from '@/ui/buttons/PillToggle'
 import CheckBox from './CheckBox'
+import FormGroup from './FormGroup'
 import OptionSwitch from './OptionSwitch'
 import Picker from './Picker'
 import Radio from './Radio'
@@ -33,6 +35,18 @@ test.each<{ name: string; draw: (report: () => void) => ReactElement; heard: unk
   await wait()
   await press('It')
   expect(report.mock.calls).toEqual(heard)
+})
+
+test('a group of choices has the name of its question', async () => {
+  const choice = { selectedIndex: 0, onChange: () => {} }
+  await renderInApp(
+    <FormGroup label="Frequency">
+      <PillChoice options={[{ label: 'Weekly' }]} {...choice} />
+      <RadioList data={[1]} renderItem={() => <Text>Monday</Text>} {...choice} aria-label="Day" />
+    </FormGroup>,
+  )
+  expect(screen.getByLabelText('Frequency')).toHaveTextContent('Weekly')
+  expect(screen.getByLabelText('Day')).toHaveTextContent('Monday')
 })
 
 test('a radio list follows both the customer and the screen, and reports only the customer', async () => {

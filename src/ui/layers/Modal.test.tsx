@@ -50,6 +50,18 @@ beforeEach(() => {
   })
 })
 
+test.each([
+  { label: 'Manual', says: 'Bicycle, Manual' },
+  { label: 'BICYCLE', says: 'BICYCLE' },
+])('the header "$label" of a panel says "$says"', async ({ label, says }) => {
+  await renderInApp(
+    <Modal modalVisible aria-label="Bicycle">
+      <Modal.Header label={label} onModalClose={onModalClose} />
+    </Modal>,
+  )
+  expect(screen.getByRole('heading', { name: says })).toHaveTextContent(label)
+})
+
 test('a panel stays until it has slid out, and only then reports that it is hidden', async () => {
   const show = await stage({})
   await settle()

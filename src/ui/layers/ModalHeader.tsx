@@ -1,7 +1,9 @@
+import { use } from 'react'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
+import { InReadingLayer } from '@/ui/base/readingLayers'
 import Text from '@/ui/base/Text'
 import Title from '@/ui/base/Title'
 import IconButton from '@/ui/buttons/IconButton'
@@ -12,12 +14,21 @@ type Props = { label?: string; date?: string; closeTestID?: string; onModalClose
 export function DModalHeader({ label, date, closeTestID = 'modalClose', onModalClose }: Props) {
   const intl = useIntl()
   const times = parseDateTimes(date, intl)
+  // A phone's screen reader is led here, and hears nothing of the panel's own name.
+  const { label: panel } = use(InReadingLayer)
+  const isNamed = !panel || panel.toUpperCase() === label?.toUpperCase()
 
   return (
     <View style={styles.header}>
       <View style={styles.texts}>
         {label ? (
-          <Title type="caption" color="dark-light" numberOfLines={0} style={styles.label}>
+          <Title
+            type="caption"
+            color="dark-light"
+            numberOfLines={0}
+            aria-label={isNamed ? undefined : `${panel}, ${label}`}
+            style={styles.label}
+          >
             {label}
           </Title>
         ) : null}

@@ -9,7 +9,7 @@ export const swipeButtonWidth = scale.horizontal(2 * spacings.lg + spacings.md)
 /** The button with which a swipe row is deleted or cancelled. */
 export const deleteButton = (
   theme: Theme,
-  props: Pick<IconButtonProps, 'testID' | 'aria-label' | 'onPress'>,
+  props: Pick<IconButtonProps, 'testID' | 'aria-label' | 'onPress'> & { about: string },
 ): SwipeButton => ({
   backgroundColor: theme.color('warning'),
   component: <IconButton name="delete" color="white" size="sm" noBackground {...props} />,

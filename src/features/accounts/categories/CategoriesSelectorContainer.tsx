@@ -28,10 +28,12 @@ export function DCategoriesSelectorContainer({
   subcategoryId,
   onSubCategoryChange,
 }: Props) {
+  const intl = useIntl()
   const dispatch = useAppDispatch()
   const attempt = useAttempt()
   const [shownId, show] = useState(categoryId)
   const { items } = useAppSelector(state => getCategoriesType(state, genre))
+  const shownName = useAppSelector(state => getCategory(state, shownId, intl).label)
   const subcategories = useAppSelector(state => getUserCategories(state)[shownId]?.subcategories) ?? []
 
   async function assign(id: number) {
@@ -41,6 +43,7 @@ export function DCategoriesSelectorContainer({
   return (
     <>
       <PillGroup
+        aria-label={intl.formatMessage({ id: 'movement.category' })}
         data={items}
         selectedIndex={items.indexOf(shownId)}
         onChange={id => show(id)}
@@ -49,6 +52,7 @@ export function DCategoriesSelectorContainer({
       />
       <ScrollView style={styles.fill}>
         <RadioList
+          aria-label={shownName}
           data={subcategories}
           onChange={assign}
           // The mark follows the bank's answer and not the press, which may be refused.

@@ -12,7 +12,7 @@ import FormattedDate from '@/ui/dates/FormattedDate'
 import { deleteButton, swipeButtonWidth } from '@/ui/lists/deleteButton'
 import Swipeout from '@/ui/lists/Swipeout'
 import { rechargesStatus } from '@/utils/businessConstants'
-import { capitalizeWord, formatListedAmount } from '@/utils/formatters'
+import { capitalizeWord, formatDay, formatListedAmount, listTexts } from '@/utils/formatters'
 
 type Props = {
   recharge: (PrepaidCharge | RechargeSchedule) & { chargeDate?: string; startDate?: string; endDate?: string }
@@ -30,10 +30,12 @@ export default function RechargeListItem({ recharge, actions }: Props) {
   const theme = useTheme()
   const { documentNumber, operationNumber, chargeDate, startDate, endDate, description, status, amount } = recharge
 
+  const about = listTexts(formatDay(chargeDate ?? startDate, intl), formatListedAmount(amount, intl))
   const buttons = actions && [
     deleteButton(theme, {
       testID: 'deleteRecharge',
       'aria-label': intl.formatMessage({ id: 'cards.schedule.cancel' }),
+      about,
       onPress: actions.deleteAction,
     }),
     {
@@ -46,6 +48,7 @@ export default function RechargeListItem({ recharge, actions }: Props) {
           size="sm"
           noBackground
           aria-label={intl.formatMessage({ id: 'cards.operations.recharge-schedule' })}
+          about={about}
           onPress={actions.editAction}
         />
       ),

@@ -58,6 +58,7 @@ function History({ data, isIncome, selectedCategoryId, onCategoryPress }: Histor
   return (
     <ScrollView alwaysBounceVertical={false}>
       <PillGroup
+        aria-label={intl.formatMessage({ id: 'movement.category' })}
         data={[{ id: allCategories, name: 'all' }, ...offered]}
         selectedIndex={category ? offered.indexOf(category) + 1 : 0}
         onChange={({ id }) => onCategoryPress(id)}

@@ -20,6 +20,7 @@ import { useAppSelector } from '@/reducers/hooks'
 import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Card from '@/ui/base/Card'
+import { TitleMark } from '@/ui/base/Title'
 import ListFailure from '@/ui/lists/ListFailure'
 import EmptyState from '@/ui/screen/EmptyState'
 import { useOnEmptyState } from '@/ui/screen/Scene'
@@ -33,6 +34,7 @@ import WidgetsPanel from './WidgetsPanel'
  * the bank says that they have none reads that in place of the whole. A selection tells that there has been one.
  */
 export function DDashboardContainer() {
+  const title = useIntl().formatMessage({ id: 'app.home' })
   usePreload('OrderAccountsMovements', 'ScheduledPayment')
   const load = useAccountTypeLoad('current')
   const isWithout = useAppSelector(
@@ -45,7 +47,11 @@ export function DDashboardContainer() {
       <DashboardWrapper
         roundedBorders
         backgroundComponent={<HexagonPattern />}
-        logo={<LogoWordmark width={scale.horizontal(140)} height={scale.vertical(40)} />}
+        logo={
+          <TitleMark title={title}>
+            <LogoWordmark width={scale.horizontal(140)} height={scale.vertical(40)} />
+          </TitleMark>
+        }
         accounts={
           <View style={styles.accounts}>
             <Accounts load={load} />

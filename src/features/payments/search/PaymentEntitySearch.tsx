@@ -45,6 +45,7 @@ export default function DPaymentEntitySearch() {
     },
     [onSelect, goBack],
   )
+  const entities = intl.formatMessage({ id: 'payments.entities' })
   const pills = [
     { name: undefined, label: intl.formatMessage({ id: 'app.all' }) },
     ...categories.map(({ name, acronym }) => ({ name, label: acronym || name })),
@@ -68,10 +69,11 @@ export default function DPaymentEntitySearch() {
             />
             <Divider />
             <Text type="captionsmall" color="dark-light">
-              {intl.formatMessage({ id: 'payments.entities' }).toUpperCase()}
+              {entities.toUpperCase()}
             </Text>
             {categories.length > 0 && (
               <PillChoice
+                aria-label={entities}
                 options={pills}
                 selectedIndex={pills.findIndex(({ name }) => name === category)}
                 onChange={({ name }) => setCategory(name)}

@@ -47,7 +47,6 @@ export default function DRequestSavingsProduct() {
 function Product({ id, name, description, infoUrl }: TermDepositProduct) {
   const intl = useIntl()
   const { navigate } = useNavigation()
-  const label = intl.formatMessage({ id: 'requestSavings.products' })
 
   return (
     <View style={styles.product}>
@@ -61,15 +60,16 @@ function Product({ id, name, description, infoUrl }: TermDepositProduct) {
         url={infoUrl}
         testID="moreinformation"
         label={intl.formatMessage({ id: 'requestSavings.products.knowMore' })}
+        about={name}
       />
       <Button
         type="outline"
         testID="product"
-        aria-label={name && `${label}: ${name}`}
+        about={name}
         onPress={() => navigate('RequestSavingComponent', { productTitle: name, productId: id })}
         style={styles.button}
       >
-        {label}
+        {intl.formatMessage({ id: 'requestSavings.products' })}
       </Button>
     </View>
   )

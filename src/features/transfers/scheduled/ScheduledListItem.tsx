@@ -11,7 +11,7 @@ import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
 import { deleteButton, swipeButtonWidth } from '@/ui/lists/deleteButton'
 import Swipeout from '@/ui/lists/Swipeout'
-import { formatAmount, writtenDate } from '@/utils/formatters'
+import { formatAmount, listTexts, writtenDate } from '@/utils/formatters'
 import { initialDate } from './initialDate'
 import type { ScheduledTransfer } from './params'
 
@@ -31,6 +31,7 @@ export function DTransfersScheduledListItem({ details, transferType, onPress, on
     deleteButton(theme, {
       testID: 'deletescheduledTransfer',
       'aria-label': intl.formatMessage({ id: 'transfers.scheduled.delete' }),
+      about: listTexts(description, formatAmount(amount, intl)),
       onPress: () => onDelete(transfer),
     })
 

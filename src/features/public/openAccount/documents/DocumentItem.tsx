@@ -53,6 +53,7 @@ function DOpenAccountDocumentItem({ entry, optional, onFileChange, theme, style 
       testID={icon}
       iconLeft={icon}
       disabled={isBusy}
+      about={entry.description}
       onPress={onPress}
       style={hasLargeText() ? style.whole : style.fill}
     >
@@ -88,7 +89,13 @@ function DOpenAccountDocumentItem({ entry, optional, onFileChange, theme, style 
       {attachment && !isBusy && (
         <View style={style.row}>
           <DOpenAccountDocumentOpener attachment={attachment}>{attachment.fileName}</DOpenAccountDocumentOpener>
-          <Button type="link" testID="delete" onPress={() => onFileChange([])} style={style.delete}>
+          <Button
+            type="link"
+            testID="delete"
+            about={entry.description}
+            onPress={() => onFileChange([])}
+            style={style.delete}
+          >
             {intl.formatMessage({ id: 'openAccount.upload.delete' })}
           </Button>
         </View>

@@ -82,6 +82,7 @@ function PlanFields({
     <>
       <View style={styles.fields}>
         <PillChoice
+          aria-label={intl.formatMessage({ id: 'savings.periodicity' })}
           options={frequencies.map(testID => ({
             testID,
             label: intl.formatMessage({ id: `app.periodicity.${testID}` }),

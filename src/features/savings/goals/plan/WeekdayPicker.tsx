@@ -1,6 +1,8 @@
 import dayjs from 'dayjs'
+import { use } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
+import { Question } from '@/ui/base/Question'
 import Pill from '@/ui/buttons/Pill'
 
 type Props = { selected: number; disabledWeekdays: readonly number[]; onPress: (weekday: number) => void }
@@ -11,7 +13,7 @@ const weekdays = [0, 1, 2, 3, 4, 5, 6]
 export default function WeekdayPicker({ selected, disabledWeekdays, onPress }: Props) {
   const intl = useIntl()
   return (
-    <View role="group" style={styles.week}>
+    <View role="group" aria-label={use(Question)} style={styles.week}>
       {weekdays.map(weekday => {
         const date = dayjs().day(weekday).toDate()
         const label = intl.formatDate(date, { weekday: 'narrow' }).toLowerCase()
