@@ -93,9 +93,11 @@ test('only the tabs and the eye have an active form', () => {
   expect(changing).toEqual([...Object.keys(tabIcons), 'schedule', 'eye'])
 })
 
-test('every edition draws its menu options, and no drawing is left out of the registry', () => {
+test('every edition draws its menu options but the scheduled transfers, and no drawing is left out', () => {
   const options = Object.values(themes).flatMap(({ optionIcons }) => Object.values(optionIcons))
-  expect(options.filter(name => !drawings.has(name))).toEqual(['mobile-payment-ondra'])
+  const undrawn = options.filter(name => !drawings.has(name) && !name.startsWith('scheduled-transfers-'))
+  expect(undrawn).toEqual(['mobile-payment-ondra'])
+  expect(names).toHaveLength(264)
   expect(names.toSorted()).toEqual([...IconRegistry.keys()].sort())
 })
 

@@ -172,8 +172,6 @@ export const calendar = (...days: Line[]) => [...calendarPage(), line('4,15 36,1
 
 export const calendarSpots = () => [22, 29].flatMap(y => [12, 20, 28].map(x => spot(x, y)))
 
-export const scheduledTransfer = () => calendar(...arrow(line('12,25.5 28,25.5'), 4.5))
-
 export const calendarWithClock = () => inFront(clock(29.5, 29.5, 8), ...moved(calendar(), -1, 0, 0.92))
 
 const card = (x: number, y: number, width: number) => [

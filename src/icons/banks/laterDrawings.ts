@@ -14,13 +14,13 @@ export const laterSets: Record<string, () => Promise<Record<string, Drawing>>> =
 
 const Nothing = () => null
 
-// A set draws what its editions' menus name, but for this one.
-const undrawn = 'mobile-payment-ondra'
+// A set draws what its editions' menus name, but for these.
+const undrawn = /^(mobile-payment-ondra|scheduled-transfers-.*)$/
 
 const names = new Set(Object.values(themes).flatMap(({ optionIcons }) => Object.values(optionIcons)))
 
 export const laterDrawings = [...names].flatMap((name): [string, Drawing][] => {
   const load = laterSets[name.slice(name.lastIndexOf('-') + 1)]
-  if (!load || name === undrawn) return []
+  if (!load || undrawn.test(name)) return []
   return [[name, lazy(async () => ({ default: (await load())[name] ?? Nothing }), { Failed: Nothing })]]
 })

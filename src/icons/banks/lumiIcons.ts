@@ -93,7 +93,6 @@ export const lumiIcons = {
     ],
     { weight: 1.4 },
   ),
-  'scheduled-transfers-lumi': lumi(sketches.scheduledTransfer),
   'payments-topup-lumi': lettered([T, O, P], [U, P]),
   'payments-netvend-lumi': lettered([N, E, T], [V, E, N, D]),
   'payments-dstv-lumi': lettered([D, S, T, V]),

@@ -68,9 +68,6 @@ export const morvIcons = {
     band(...motifs.calendarPage(), line('4,15 36,15')),
     solid(...motifs.calendarDays()),
   ]),
-  'scheduled-transfers-morv': linePictogram(() => [
-    band(...motifs.calendarPage(), line('4,15 36,15'), ...arrow(line('12,25.5 28,25.5'), 4.5)),
-  ]),
   'card-require-morv': linesOf(motifs.newCard),
   'my-cards-morv': linesOf(motifs.twoCards),
   'request-savings-account-morv': linePictogram(() => [

@@ -19,7 +19,6 @@ export const ondraIcons = {
   'term-account-ondra': ondra(() => sketches.target(15.5, 10.5, 5.5)),
   'savings-ondra': ondra(sketches.piggyBank),
   'scheduled-payments-ondra': ondra(() => sketches.calendar(...sketches.calendarSpots())),
-  'scheduled-transfers-ondra': ondra(sketches.scheduledTransfer),
   'services-payments-ondra': ondra(() => sketches.receipt(...sketches.bolt(20, 18))),
   'phone-accounts-ondra': ondra(() => sketches.smallHandset(-0.5, -0.5, 1.7)),
   'taxes-payment-ondra': ondra(() => sketches.building([8, 16, 24, 32], ...lines('5,33 35,33 | 3,37 37,37'))),

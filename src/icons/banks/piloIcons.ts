@@ -69,7 +69,6 @@ export const piloIcons = {
       ...[0, 90, 180, 270].map(angle => place(line('11,0 15,0'), 17.5, 17.5, angle)),
     ),
   ]),
-  'scheduled-transfers-pilo': pilo(sketches.scheduledTransfer),
   'card-require-pilo': pilo(() => sketches.cardWithPlus(30.5)),
   'my-cards-pilo': pilo(() => sketches.twoCards(line('7,29.5 14,29.5'))),
   'request-savings-account-pilo': pilo(sketches.piggyBank),

@@ -19,7 +19,6 @@ export const quelmoIcons = {
   'taxes-payment-quelmo': pictogram(motifs.publicBuildingInHand),
   'transfer-quelmo': pictogram(motifs.curledNote),
   'scheduled-payments-quelmo': pictogram(motifs.calendar),
-  'scheduled-transfers-quelmo': pictogram(motifs.calendar),
   'card-require-quelmo': pictogram(() => {
     const card = motifs.newCard()
     return { ...card, areas: { ...card.areas, fixedColor: '#dbecff' } }

@@ -29,7 +29,6 @@ export const salvekIcons = {
   'taxes-payment-salvek': salvek(() => inHand(...sketches.coin(21, 12, 9.5, sketches.percent))),
   'transfer-salvek': salvek(() => [curvedArrow()]),
   'scheduled-payments-salvek': salvek(() => sketches.calendar(...calendarDays())),
-  'scheduled-transfers-salvek': salvek(sketches.scheduledTransfer),
   'card-require-salvek': salvek(() => sketches.cardWithPlus(30.5)),
   'my-cards-salvek': salvek(() => sketches.twoCards(line('7,29.5 14,29.5'))),
   'request-savings-account-salvek': salvek(sketches.safeWithPlus),

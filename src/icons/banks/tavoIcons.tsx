@@ -5,7 +5,7 @@ import { clock } from '../figures'
 import { arc, arrow, box, circle, close, type Line, line, lines, place, polygon } from '../lines'
 import * as motifs from '../motifs'
 import { band, behind, dot, fine, solid } from '../shapes'
-import { inFront, inHand, moved, noteStack, scheduledTransfer, spot } from '../sketches'
+import { inFront, inHand, moved, noteStack, spot } from '../sketches'
 
 type Look = { light?: ColorRole; evenOdd?: 'light' | 'outline' | 'both' }
 
@@ -125,7 +125,6 @@ export const tavoIcons = {
     },
     { evenOdd: 'light' },
   ),
-  'scheduled-transfers-tavo': tavo(() => withFace(box(4, 7, 32, 29, 3), scheduledTransfer())),
   'card-require-tavo': tavo(motifs.newCard),
   'my-cards-tavo': tavo(motifs.twoCards),
   'request-savings-account-tavo': tavo(() => ({

@@ -24,6 +24,9 @@ type Props = {
   itemStyle?: StyleProp<ViewStyle>
 }
 
+/** No edition has a drawing for the scheduled transfers: they take the agenda's. */
+const pictogramOf = (id: string) => (id === 'scheduled-transfers' ? 'scheduled-payment' : id)
+
 /** The shortcuts that the bank has chosen for the dashboard. */
 export function DWidgetsPanel({
   widgets,
@@ -43,7 +46,7 @@ export function DWidgetsPanel({
       style={[style.widget, raised && style.card]}
     >
       <View style={[style.face, state === 'soon' && style.dimmed]}>
-        <Icon name={theme.icons(id)} size="lg" color="primary" />
+        <Icon name={theme.icons(pictogramOf(id))} size="lg" color="primary" />
         <Text type="footnote" color={descriptionColor} align="center" numberOfLines={2} maxGrowth={1.5}>
           {name}
         </Text>
