@@ -8,7 +8,7 @@ import type { IllustratedNews } from './types'
 declare global {
   interface Routes {
     BankInformations: undefined
-    NewsDetails: { news: IllustratedNews }
+    NewsDetails: { news?: IllustratedNews }
     InstitutionalDetails: { data: InstitutionalItem; site: string }
   }
 }

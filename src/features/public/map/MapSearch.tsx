@@ -36,6 +36,7 @@ export default function MapSearch() {
       />
       <LabelledPicker
         testID="mapSearch"
+        linkTestID="select-link"
         label={intl.formatMessage({ id: 'map.search.filter.city' })}
         data={[
           { label: intl.formatMessage({ id: 'app.all' }), value: ALL },

@@ -13,13 +13,18 @@ import FormattedDate from '@/ui/dates/FormattedDate'
 import Header from '@/ui/screen/Header'
 import { StatusBarOnFocus } from '@/ui/screen/Scene'
 import { useAttempt } from '@/ui/screen/useAttempt'
+import type { IllustratedNews } from '../types'
 import { NewsPicture } from './NewsPicture'
 
 export default function DNewsDetails() {
+  const { news } = useParams<'NewsDetails'>()
+  return news ? <Details news={news} /> : null
+}
+
+function Details({ news: { title, date, body, image } }: { news: IllustratedNews }) {
   const theme = useTheme()
   const attempt = useAttempt()
   const { goBack } = useNavigation()
-  const { title, date, body, image } = useParams<'NewsDetails'>().news
   const share = () => attempt(sharing.shareText(title ?? '', [title, body].filter(Boolean).join('\n\n')))
   const look = { color: image ? 'white' : 'dark', noGutter: true, noBackground: true } as const
 
