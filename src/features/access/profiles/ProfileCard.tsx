@@ -63,10 +63,16 @@ export function DProfileCard({
 
   const content = (
     <>
-      <View aria-hidden>
-        <Avatar image={image} size={avatarSize} letter={name.charAt(0)} />
+      <View>
+        <View aria-hidden>
+          <Avatar image={image} size={avatarSize} letter={name.charAt(0)} />
+        </View>
+        {!isRow && contract === 'corporate' && (
+          <View style={styles.overhang}>
+            <CorporateBadge style={styles.badge} />
+          </View>
+        )}
       </View>
-      {!isRow && contract === 'corporate' && <CorporateBadge style={styles.badge} />}
       <View style={isRow ? styles.beside : styles.below}>
         <Text ref={onPress ? undefined : titleRef} type="title" color={color} {...titleProps}>
           {message || name}
@@ -101,7 +107,9 @@ const styles = StyleSheet.create({
   column: { alignItems: 'center' },
   beside: { flex: 1, alignItems: 'flex-start', marginLeft: spacings.sm },
   below: { maxWidth: '100%', alignItems: 'center', marginTop: spacings.xs },
-  badge: { marginTop: -spacings.xs },
+  // Wider than the avatar, which would cut a large text.
+  overhang: { position: 'absolute', zIndex: 1, top: 30, right: -25, width: 160 },
+  badge: { alignSelf: 'flex-end' },
   lastSession: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacings.xxs, marginTop: spacings.xxxs },
   centred: { justifyContent: 'center' },
   database: { marginTop: spacings.xxxs },
