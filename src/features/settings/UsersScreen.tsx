@@ -1,18 +1,19 @@
 import { useIntl } from 'react-intl'
 import { DeleteConfirmation } from '@/features/access/profiles/DeleteConfirmation'
 import { DProfileCard } from '@/features/access/profiles/ProfileCard'
-import { DProfileListCard } from '@/features/access/profiles/ProfileListCard'
+import ProfileListCard from '@/features/access/profiles/ProfileListCard'
 import { removeUser } from '@/features/access/profiles/removeUser'
 import { useNavigation } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getSessionProfile } from '@/reducers/profiles/selectors'
+import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
 import SimpleList from '@/ui/lists/SimpleList'
 import SettingsHeader from './SettingsHeader'
 
-export default function DSettingsUsersContainer() {
+export function DSettingsUsersContainer({ style }: Themed<unknown, typeof styles>) {
   const intl = useIntl()
   const dispatch = useAppDispatch()
   const { goBack } = useNavigation()
@@ -34,16 +35,16 @@ export default function DSettingsUsersContainer() {
           <DProfileCard
             {...{ name, image, contract, database }}
             titleProps={{ type: 'bodybold' }}
-            style={styles.block}
+            style={style.block}
           />
         }
         ListEmptyComponent={
-          <Text type="caption" color="dark-light-solid" align="center" numberOfLines={0} style={styles.block}>
+          <Text type="caption" color="dark-light-solid" align="center" numberOfLines={0} style={style.block}>
             {intl.formatMessage({ id: 'settings.users.emptylist' })}
           </Text>
         }
         renderItem={(profile, isLast) => (
-          <DProfileListCard
+          <ProfileListCard
             key={profile.userId}
             entityData={profile}
             cardType={isLast ? 'bordered-last' : 'bordered'}
@@ -55,4 +56,8 @@ export default function DSettingsUsersContainer() {
   )
 }
 
-const styles = StyleSheet.create({ block: { padding: spacings.md } })
+DSettingsUsersContainer.displayName = 'Settings.Users'
+
+const styles = () => StyleSheet.create({ block: { padding: spacings.md } })
+
+export default inject(DSettingsUsersContainer, styles)

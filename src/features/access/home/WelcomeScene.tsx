@@ -13,6 +13,7 @@ import { useReturns } from '@/platform/useReturns'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getShownProfile } from '@/reducers/profiles/selectors'
 import type { Profile } from '@/reducers/profiles/types'
+import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
@@ -26,7 +27,7 @@ import { PublicLinks } from './PublicLinks'
 
 const QuickBalances = lazy(() => import('@/features/accounts/QuickBalances'), { Failed: () => null })
 
-const logoSide = scale.vertical(Icon.DIMENSIONS.lg)
+const logoSize = { width: scale.horizontal(Icon.DIMENSIONS.lg), height: scale.vertical(Icon.DIMENSIONS.lg) }
 
 /** Greets the saved user, and leads to the login or to another user. */
 export function DWelcomeScene() {
@@ -38,7 +39,7 @@ export function DWelcomeScene() {
   return (
     <>
       <Header
-        headerLeft={<LogoMark width={logoSide} height={logoSide} />}
+        headerLeft={<LogoMark {...logoSize} />}
         headerRight={
           <IconButton
             testID="showProfiles"
@@ -87,7 +88,7 @@ function useWelcome({ userId, settings }: Profile) {
   }, [returns, isConnected])
 }
 
-function WelcomeBody({ profile }: { profile: Profile }) {
+export function DWelcomeBody({ profile, style }: Themed<{ profile: Profile }, typeof bodyStyles>) {
   const { navigate } = useNavigation()
   const { userId, settings } = profile
   const accounts = useAppSelector(state => getQuickBalances(state, userId))
@@ -95,19 +96,30 @@ function WelcomeBody({ profile }: { profile: Profile }) {
   useWelcome(profile)
 
   return (
-    <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.body}>
+    <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={[style.body, style.parent]}>
       <GreetingCard
         orientation="row"
         profile={profile}
         onPress={() => navigate('Auth', { profile })}
-        style={styles.card}
+        style={style.card}
       />
-      <View style={styles.balances}>{showsBalances && <QuickBalances key={userId} accounts={accounts} />}</View>
+      <View style={style.balances}>{showsBalances && <QuickBalances key={userId} accounts={accounts} />}</View>
       <WayIn profile={profile} />
       <Advertising isAllowed={settings.showAds && settings.auth.setup.completed} />
     </ScrollView>
   )
 }
+
+DWelcomeBody.displayName = 'Welcome.Body'
+
+const bodyStyles = () =>
+  StyleSheet.create({
+    body: { flexGrow: 1 },
+    card: { marginHorizontal: spacings.md },
+    balances: { flexGrow: 1, justifyContent: 'center', paddingVertical: spacings.sm },
+  })
+
+const WelcomeBody = inject(DWelcomeBody, bodyStyles)
 
 /** Stands alone where the rest can't be drawn. */
 function WayIn({ profile }: { profile: Profile }) {
@@ -124,9 +136,6 @@ function WayIn({ profile }: { profile: Profile }) {
 }
 
 const styles = StyleSheet.create({
-  body: { flexGrow: 1 },
-  card: { marginHorizontal: spacings.md },
-  balances: { flexGrow: 1, justifyContent: 'center', paddingVertical: spacings.sm },
   wayIn: { marginTop: 'auto' },
   login: { marginHorizontal: spacings.md, marginBottom: spacings.xs },
 })

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import type { Profile } from '@/reducers/profiles/types'
-import { useTheme } from '@/theme/Provider'
+import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Avatar, { type AvatarSize } from '@/ui/base/Avatar'
@@ -33,9 +33,10 @@ export function DProfileListCard({
   cardType = 'bordered',
   onSelectAction,
   deleteAction,
-}: Props) {
+  theme,
+  style,
+}: Themed<Props, typeof styles>) {
   const intl = useIntl()
-  const theme = useTheme()
   const { userId, name, image, database, contract } = entityData
 
   const deleteButton = deleteAction && (
@@ -61,12 +62,12 @@ export function DProfileListCard({
         type={cardType}
         touch={onSelectAction ? 'highlight' : 'simple'}
         onPress={() => onSelectAction?.(entityData)}
-        style={styles.card}
+        style={[style.card, style.parent]}
       >
         <View aria-hidden>
           <Avatar image={image} size={avatarSize} letter={name.charAt(0)} />
         </View>
-        <View style={styles.texts}>
+        <View style={style.texts}>
           <ProfileName name={name} />
           {database && (
             <FeatureToggle featureKey="database">
@@ -75,15 +76,19 @@ export function DProfileListCard({
               </Text>
             </FeatureToggle>
           )}
-          {contract === 'corporate' && <CorporateBadge style={styles.badge} />}
+          {contract === 'corporate' && <CorporateBadge style={style.badge} />}
         </View>
       </Card>
     </Swipeout>
   )
 }
+DProfileListCard.displayName = 'ProfileListCard'
 
-const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacings.sm, paddingHorizontal: spacings.md },
-  texts: { flex: 1, marginLeft: spacings.sm, rowGap: spacings.xxxs },
-  badge: { alignSelf: 'flex-start' },
-})
+const styles = () =>
+  StyleSheet.create({
+    card: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacings.sm, paddingHorizontal: spacings.md },
+    texts: { flex: 1, marginLeft: spacings.sm, rowGap: spacings.xxxs },
+    badge: { alignSelf: 'flex-start' },
+  })
+
+export default inject(DProfileListCard, styles)

@@ -9,6 +9,7 @@ import { usePreload } from '@/navigation/usePreload'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { setAdsPermission } from '@/reducers/profiles/actions'
 import { getShownProfile } from '@/reducers/profiles/selectors'
+import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Text from '@/ui/base/Text'
@@ -34,7 +35,7 @@ function dataViews({ identification, fiscalIdentification }: ProfileDetails, isC
   return views.filter(view => view.applies)
 }
 
-export default function DSettingsProfileMenu() {
+export function DSettingsProfileMenu({ style }: Themed<unknown, typeof styles>) {
   const intl = useIntl()
   const dispatch = useAppDispatch()
   const { navigate, goBack } = useNavigation()
@@ -54,7 +55,7 @@ export default function DSettingsProfileMenu() {
   const hasFailed = load.status === 'failed'
 
   const caption = (id: MessageId) => (
-    <Text role="heading" type="caption" color="dark-light-solid" style={styles.caption}>
+    <Text role="heading" type="caption" color="dark-light-solid" style={style.caption}>
       {intl.formatMessage({ id })}
     </Text>
   )
@@ -91,8 +92,8 @@ export default function DSettingsProfileMenu() {
     <>
       <SettingsHeader title={intl.formatMessage({ id: 'settings.profile' })} onBackPress={goBack} />
       <OptionsList
-        ListHeaderComponent={<View style={styles.gapBelow}>{header}</View>}
-        contentContainerStyle={styles.gapBelow}
+        ListHeaderComponent={<View style={style.gapBelow}>{header}</View>}
+        contentContainerStyle={style.gapBelow}
         data={hasFailed ? [] : dataViews(details, isCorporate)}
         renderItem={({ routeName, titleId }, isLast) => (
           <OptionsList.Item
@@ -109,7 +110,12 @@ export default function DSettingsProfileMenu() {
   )
 }
 
-const styles = StyleSheet.create({
-  gapBelow: { paddingBottom: spacings.md },
-  caption: { marginHorizontal: spacings.md, marginTop: spacings.md, marginBottom: spacings.xs },
-})
+DSettingsProfileMenu.displayName = 'Settings.Profile.Menu'
+
+const styles = () =>
+  StyleSheet.create({
+    gapBelow: { paddingBottom: spacings.md },
+    caption: { marginHorizontal: spacings.md, marginTop: spacings.md, marginBottom: spacings.xs },
+  })
+
+export default inject(DSettingsProfileMenu, styles)
