@@ -13,7 +13,7 @@ export const menus = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
   return dispatch({
     type: GET_MENU_ITEMS.DEFAULT,
     request: plainRequest(appOperations.menus, { params: { language: state.locales.locale } }),
-    onSuccess: reply => normalizeMenus(filterMenuOptions(handlePayments(readMenus(reply), access), access)),
+    onSuccess: reply => normalizeMenus(handlePayments(filterMenuOptions(readMenus(reply), access))),
   })
 }
 

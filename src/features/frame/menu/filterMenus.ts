@@ -6,23 +6,9 @@ import { isAllowed } from './menuPermissions'
 
 export type FilteredMenus = MenusReply & { 'angola-payments'?: string[] }
 
-/**
- * The grouped entry offers the kinds of payment that the customer may make and doesn't find in the menu on their own.
- * Without any there is no list for it.
- */
-export function handlePayments(menus: MenusReply, access: ProfilePermissions): FilteredMenus {
-  const entries = menus['main-menu'].flatMap(item => [item, ...(item.items ?? [])])
-  const offered = Object.values(angolaPaymentsOptions).filter(
-    option => isAllowed(option, access) && !entries.some(({ id }) => id === option),
-  )
-  const isGrouping = [...entries, ...menus['dashboard-menu']].some(({ id }) => id === 'angola-payments')
-  return isGrouping && offered.length > 0 ? { ...menus, 'angola-payments': offered } : menus
-}
-
 /** Drops what the customer may not use, what leads nowhere, and the folders that this leaves empty. */
-export function filterMenuOptions(menus: FilteredMenus, access: ProfilePermissions): FilteredMenus {
-  const isOpen = ({ id }: MenuItem) =>
-    id === 'angola-payments' ? menus[id] !== undefined : isMenuId(id) && isAllowed(id, access)
+export function filterMenuOptions(menus: MenusReply, access: ProfilePermissions): MenusReply {
+  const isOpen = ({ id }: MenuItem) => isMenuId(id) && isAllowed(id, access)
 
   function allowedPart(item: MenuItem) {
     if (!item.items?.length) return isOpen(item) ? [item] : []
@@ -35,4 +21,38 @@ export function filterMenuOptions(menus: FilteredMenus, access: ProfilePermissio
     'main-menu': menus['main-menu'].flatMap(allowedPart),
     'dashboard-menu': menus['dashboard-menu'].filter(isOpen),
   }
+}
+
+const isGrouping = ({ id }: MenuItem) => id === 'angola-payments'
+const withoutGrouping = (items: MenuItem[]) => items.filter(item => !isGrouping(item))
+
+/** The kinds of payment that these entries leave to the grouped one. */
+const kindsBeside = (items: MenuItem[]) =>
+  Object.values(angolaPaymentsOptions).filter(kind => !items.some(({ id }) => id === kind))
+
+/**
+ * The grouped entry offers the kinds of payment that its folder, once filtered, lacks; outside a folder, those that the
+ * whole menu lacks. Where there are none, it would open an empty page, and goes.
+ */
+export function handlePayments(menus: MenusReply): FilteredMenus {
+  const handled: FilteredMenus = { ...menus }
+  handled['main-menu'] = menus['main-menu'].map(folder => {
+    const { items = [] } = folder
+    if (!items.some(isGrouping)) return folder
+    const kinds = kindsBeside(items)
+    if (kinds.length > 0) {
+      handled['angola-payments'] = kinds
+      return folder
+    }
+    handled['dashboard-menu'] = withoutGrouping(menus['dashboard-menu'])
+    return { ...folder, items: withoutGrouping(items) }
+  })
+  if (handled['angola-payments']) return handled
+
+  const { 'main-menu': main, 'dashboard-menu': dashboard } = handled
+  if (![...main, ...dashboard].some(isGrouping)) return handled
+  const kinds = kindsBeside(main.flatMap(item => [item, ...(item.items ?? [])]))
+  return kinds.length > 0
+    ? { ...handled, 'angola-payments': kinds }
+    : { ...handled, 'main-menu': withoutGrouping(main), 'dashboard-menu': withoutGrouping(dashboard) }
 }

@@ -32,18 +32,19 @@ type Case = { name: string; offered: string[]; holds: string; types?: AccountInp
 // biome-ignore format: a table, one case to a line
 test.each<Case>([
   { name: 'accounts without input types', offered: accounts, holds: 'getAccounts', shown: accounts },
+  { name: 'accounts of no type at all', offered: accounts, holds: 'getAccounts', types: [], shown: [] },
   { name: 'accounts of no named type', offered: accounts, holds: 'getAccounts', types: [{ includeClosedAccounts: false }], shown: accounts },
   { name: 'accounts of types that nobody knows', offered: accounts, holds: 'getAccounts', types: [unknownType], shown: accounts },
   { name: 'a type without the permission', offered: accounts, holds: '', types: [{ type: 'term' }], shown: [] },
   { name: '`typeInput` only where `type` is missing', offered: accounts, holds: 'getAccounts', types: [{ type: 'current', typeInput: 'credit' }, { typeInput: 'term' }], shown: ['current-accounts', 'term-accounts'] },
-  { name: 'services without the lists of phones', offered: ['service-payments'], holds: 'getServiceEntities payService', shown: ['service-payments'] },
+  { name: 'services without the lists of phones', offered: ['service-payments'], holds: 'getServiceEntities payService', shown: [] },
   { name: 'all but one', offered: ['checks'], holds: 'getChecks', shown: [] },
   { name: 'all, and one of several', offered: ['transfers'], holds: 'identifyTransferType nationalBankTransfer', shown: ['transfers'] },
   { name: 'all, but none of several', offered: ['transfers'], holds: 'identifyTransferType', shown: [] },
   { name: 'one of several, but not all', offered: ['transfers'], holds: 'nationalBankTransfer', shown: [] },
   { name: 'one pair in full', offered: ['payments-frequent-operations'], holds: 'frequentTaxesPayments listFrequentTransfersTaxes', shown: ['payments-frequent-operations'] },
   { name: 'halves of two pairs', offered: ['payments-frequent-operations'], holds: 'frequentTaxesPayments getServiceEntities', shown: [] },
-  { name: 'ids that lead nowhere', offered: ['lottery', 'constructor', 'angola-payments'], holds: '', shown: [] },
+  { name: 'ids that lead nowhere', offered: ['lottery', 'constructor'], holds: '', shown: [] },
 ])('permissions: $name', async ({ offered, holds, types, shown }) => {
   const list = entries(...offered)
   const { drawer, dashboard } = await load({ 'main-menu': list, 'dashboard-menu': list }, holds.split(' '), types)
@@ -89,27 +90,35 @@ test('a null costs no more than the entry or the member in whose place it stands
 describe('the grouped payments', () => {
   const grouped = 'angola-payments'
   const [service, phone, phoneAccount] = ['service-payments', 'phone-payments', 'phone-account-payments'] as const
-  const lists = ['getServiceEntities', 'getChargePhoneAccountEntities', 'getPhoneChargesEntities']
+  const services = ['getServiceEntities', 'getChargePhoneAccountEntities', 'getPhoneChargesEntities', 'payService']
   const phones = [
     ...['getPhoneChargesPaymentValues', 'phoneCharges'],
     ...['getChargePhoneAccountPaymentValues', 'chargePhoneAccount'],
   ]
-  const all = [...lists, ...phones, 'payService']
+  const all = [...services, ...phones]
 
   // biome-ignore format: a table, one case to a line
   test.each([
-    { name: 'the kinds that their folder does not show', main: [folder('F', grouped, service)], holds: all, tabs: [phone, phoneAccount], drawer: ['F'] },
-    { name: 'no kind that the customer may not pay', main: [folder('F', grouped, service)], holds: [...lists, ...phones], tabs: [phone, phoneAccount], drawer: ['F'] },
-    { name: 'the services where the menu does not', main: [folder('F', grouped, phone)], holds: all, tabs: [service, phoneAccount], drawer: ['F'] },
-    { name: 'the same outside a folder', main: [...entries(grouped), folder('F', service)], holds: all, tabs: [phone, phoneAccount], drawer: [grouped, 'F'] },
-    { name: 'the same on the dashboard alone', main: [folder('F', service)], holds: all, tabs: [phone, phoneAccount], drawer: ['F'] },
-    { name: 'nothing that the menu shows on its own', main: [folder('F', grouped, service, phone, phoneAccount)], holds: all, tabs: undefined, drawer: ['F'] },
-    { name: 'nothing to who may pay nothing', main: [folder('F', grouped, service)], holds: lists, tabs: undefined, drawer: [] },
-  ])('offer $name', async ({ main, holds, tabs, drawer }) => {
-    const loaded = await load({ 'main-menu': main, 'dashboard-menu': entries(grouped) }, holds)
-    expect(loaded.menu[grouped]?.result).toEqual(tabs)
-    expect(loaded.drawer()).toEqual(drawer)
-    expect(loaded.dashboard).toEqual(tabs ? [grouped] : [])
+    { name: 'the kinds that their folder lacks', main: [folder('F', grouped, service)], holds: all, tabs: [phone, phoneAccount] },
+    { name: 'also those that may not be paid alone', main: [folder('F', grouped, service, phone, phoneAccount)], holds: services, tabs: [phone, phoneAccount] },
+    { name: 'also those that another place shows', main: [folder('F', grouped, phone), ...entries(service)], holds: all, tabs: [service, phoneAccount] },
+    { name: 'outside a folder, the kinds that the whole menu lacks', main: [...entries(grouped), folder('F', service)], holds: all, tabs: [phone, phoneAccount] },
+    { name: 'the same on the dashboard alone', main: [folder('F', service)], holds: all, tabs: [phone, phoneAccount] },
+  ])('offer $name', async ({ main, holds, tabs }) => {
+    const { menu, dashboard } = await load({ 'main-menu': main, 'dashboard-menu': entries(grouped) }, holds)
+    expect(menu[grouped]?.result).toEqual(tabs)
+    expect(menu['main-menu'].result).toEqual(main.map(({ id }) => id))
+    expect(dashboard).toEqual([grouped])
+  })
+
+  test.each([
+    { name: 'its folder', main: [folder('F', grouped, service, phone, phoneAccount)] },
+    { name: 'the rest of the menu', main: [...entries(grouped, service), folder('F', phone, phoneAccount)] },
+  ])('leave both menus where $name shows every kind', async ({ main }) => {
+    const { menu, dashboard } = await load({ 'main-menu': main, 'dashboard-menu': entries(grouped, service) }, all)
+    expect(menu[grouped]).toBeUndefined()
+    expect(JSON.stringify(menu['main-menu'])).not.toContain(grouped)
+    expect(dashboard).toEqual([service])
   })
 })
 

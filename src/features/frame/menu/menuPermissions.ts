@@ -32,7 +32,9 @@ export const menuPermissions: Record<MenuId, MenuRule> = {
   'request-savings-account': { all: ['createTermAccount', 'getTermAccount'] },
   'goal-savings': { all: ['getSavingsInfo', 'getSavingsConditions', 'createSaving'] },
   'exchange-rate': { all: ['getExchangeRates'] },
-  'service-payments': { all: ['getServiceEntities', 'payService'] },
+  'service-payments': {
+    all: ['getServiceEntities', 'getChargePhoneAccountEntities', 'getPhoneChargesEntities', 'payService'],
+  },
   'phone-payments': { all: ['getPhoneChargesEntities', 'getPhoneChargesPaymentValues', 'phoneCharges'] },
   'phone-account-payments': {
     all: ['getChargePhoneAccountEntities', 'getChargePhoneAccountPaymentValues', 'chargePhoneAccount'],
@@ -57,16 +59,17 @@ export const menuPermissions: Record<MenuId, MenuRule> = {
 }
 
 /**
- * Whether these rights open what stands behind a menu entry. A bank that names no account type known here leaves them all
- * open.
+ * Whether these rights open what stands behind a menu entry. An empty list of account types closes the entries of all
+ * three; one that is missing leaves them open, and so does one that names no type known here.
  */
-export function isAllowed(id: MenuId, { permissions, inputTypes = [] }: ProfilePermissions) {
+export function isAllowed(id: MenuId, { permissions, inputTypes }: ProfilePermissions) {
   const { all = [], oneOf, inputType } = menuPermissions[id]
   const holds = (names: string[]) => names.every(name => permissions.includes(name))
-  const types = accountTypes.filter(known => inputTypes.some(({ type, typeInput }) => (type ?? typeInput) === known))
+  const types = accountTypes.filter(known => inputTypes?.some(({ type, typeInput }) => (type ?? typeInput) === known))
+  const leavesOpen = types.length === 0 && inputTypes?.length !== 0
   return (
     holds(all) &&
     (!oneOf || oneOf.some(choice => holds([choice].flat()))) &&
-    (!inputType || types.length === 0 || types.includes(inputType))
+    (!inputType || leavesOpen || types.includes(inputType))
   )
 }
