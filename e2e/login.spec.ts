@@ -12,7 +12,7 @@ import {
 } from './support/steps.ts'
 import { expect, test } from './support/test.ts'
 
-const access = ['GET app/configuration/sensitive', 'GET app/menus', 'GET app/menus', 'GET users/permissions']
+const access = ['GET app/configuration/sensitive', 'GET users/permissions', 'GET app/menus', 'GET app/menus']
 const common = { username: 'ana', deviceId: expect.any(String), language: 'PT', channel: 'INT', coreVersion: '1102' }
 
 /** The last login and what followed it. */
@@ -21,12 +21,11 @@ function sinceLogin(bank: Bank) {
   return requests.slice(requests.findLastIndex(({ path }) => path.startsWith('login/')))
 }
 
-/** Sorted, as they run beside each other, and without the accounts, which the dashboard asks for. */
+/** Without the accounts, which the dashboard asks for beside the others. */
 const routes = (bank: Bank) =>
   sinceLogin(bank)
     .map(({ method, path }) => `${method} ${path}`)
     .filter(route => route !== 'GET accounts')
-    .sort()
 const message = (page: Page) => page.getByRole('alert').filter({ visible: true })
 
 async function saveAna(page: Page) {
@@ -41,7 +40,7 @@ test('a customer who is not saved gets in, and leaves nothing on the device', as
   await logIn(page, 'ana', 'sandbox1')
   await expectDashboard(page)
 
-  await expect.poll(() => routes(bank)).toEqual([...access, 'POST login/password'])
+  await expect.poll(() => routes(bank)).toEqual(['POST login/password', ...access])
   const [login, ...later] = sinceLogin(bank)
   expect(login?.body).toEqual({ ...common, password: 'sandbox1' })
   expect(login?.authorization).toBeUndefined()
@@ -61,7 +60,7 @@ test('a saved customer registers the device, and from then on gives only the pas
   // The registrations wait for the key store, so they run beside the other requests.
   await expect
     .poll(() => routes(bank).filter(route => route !== 'PUT devices'))
-    .toEqual([...access, 'POST login/password'])
+    .toEqual(['POST login/password', ...access])
   const device = { deviceId: sinceLogin(bank)[0]?.body.deviceId, publicKey: expect.stringContaining('PUBLIC KEY') }
   await expect.poll(() => bank.requests('devices').map(({ body }) => body)).toEqual([device, device])
 
@@ -70,7 +69,7 @@ test('a saved customer registers the device, and from then on gives only the pas
   await shown(page, 'password').fill('sandbox1')
   await page.keyboard.press('Enter')
   await expectDashboard(page)
-  await expect.poll(() => routes(bank)).toEqual([...access, 'POST login/password'])
+  await expect.poll(() => routes(bank)).toEqual(['POST login/password', ...access])
 })
 
 test('a refusal is told under the password, and the next try works', async ({ page, bank }) => {
@@ -161,7 +160,7 @@ test.describe('a customer with a PIN', () => {
       { ...common, pin: '1111' },
       { ...common, pin: '2468' },
     ])
-    await expect.poll(() => routes(bank)).toEqual([...access, 'POST login/pin'])
+    await expect.poll(() => routes(bank)).toEqual(['POST login/pin', ...access])
   })
 
   test('falls back on the password, and neither screen keeps what the other was told', async ({ page }) => {

@@ -98,11 +98,11 @@ test('menus that fail to load are offered again until they come', async ({ page,
   bank.disturb('app/menus', { drop: true })
   await logIn(page, 'ana', 'sandbox1')
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click()
-  // The web front-end's menu lies at the same address, and waits for no permissions.
-  await expect.poll(() => bank.requests('app/menus')).toHaveLength(1)
+  expect(bank.requests('app/menus')).toEqual([])
 
   await page.getByTestId('dashboardRetry').click()
-  await expect.poll(() => bank.requests('app/menus')).toHaveLength(3)
+  // The web front-end's menu lies at the same address.
+  await expect.poll(() => bank.requests('app/menus')).toHaveLength(2)
   await page.getByTestId('tab-More').click()
   bank.restore()
   await page.getByTestId('drawerRetry').click()

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { menus } from '@/features/frame/menu/actions'
+import { errorResponse } from '@/mocks/cannedBank'
 import { mockStore } from '@/mocks/mockStore'
 import { fill, press, renderScreens, settle } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
@@ -71,16 +72,17 @@ test('the settings open at their menu, without the password that was typed there
 })
 
 test.each([
-  { rights: 'the right to it', held: ['scheduledPayments', 'scheduledPaymentsDates', 'scheduledPaymentsFilters'] },
-  { rights: 'only other rights', held: ['getExchangeRates'], tabs: 3, places: 3 },
-  { rights: 'rights that are under way', held: [], tabs: 3 },
-  { rights: 'rights that could not be loaded', held: [], loadFailed: true },
-  { rights: 'no right at all', held: [], loadFailed: false, tabs: 3, places: 3 },
-])('the agenda with $rights: $tabs tabs', async ({ held, loadFailed, tabs = 4, places = 4 }) => {
-  const profile = savedProfile({}, { permissions: held })
-  await renderScreens(Private, { state: { ...loggedIn(profile), menu: { loadFailed } } })
-  expect(screen.getAllByRole('tab')).toHaveLength(tabs)
-  expect(screen.getByTestId('tab-More').parent?.children).toHaveLength(places)
+  { held: ['getExchangeRates'], says: 'You have no access to this information', retries: 0 },
+  { held: ['scheduledPaymentsFilters'], says: 'The payment schedule is currently unavailable', retries: 1 },
+])('the agenda has its tab, which after a refusal says to who holds $held: $says', async ({ held, says, retries }) => {
+  await renderScreens(Private, {
+    state: loggedIn(savedProfile({}, { permissions: held })),
+    replies: { 'GET accounts': accountsSample, 'GET scheduled-payments/filters': errorResponse({}, 403) },
+  })
+  expect(screen.getAllByRole('tab')).toHaveLength(4)
+  await press('tab-ScheduledPayment')
+  expect(await screen.findByText(says)).toBeOnTheScreen()
+  expect(screen.queryAllByTestId('emptyStateLink')).toHaveLength(retries)
 })
 
 test('an entry that is still to come is marked and opens nothing; another closes the drawer on its screen', async () => {

@@ -1,5 +1,4 @@
 import { AccountsRouter, accountsTabBarVisible } from '@/features/accounts/Accounts'
-import { MainTabBar } from '@/features/frame/menu/MainTabBar'
 import { ScheduledPaymentRouter } from '@/features/payments/agenda/ScheduledPayments'
 import type { MessageId } from '@/i18n/messages'
 import { openDrawer } from '@/navigation/actions'
@@ -46,11 +45,7 @@ export const routeConfigs = {
   },
 } satisfies Record<string, TabConfig>
 
-const MainMenu = Tabs(routeConfigs, {
-  tabBarPosition: 'bottom',
-  tabBarOptions: { border: true },
-  tabBarComponent: MainTabBar,
-})
+const MainMenu = Tabs(routeConfigs, { tabBarPosition: 'bottom', tabBarOptions: { border: true } })
 
 const MainMenuRouter = createDrawerNavigator(
   { MainMenu: { screen: MainMenu } },

@@ -32,8 +32,8 @@ describe.each(['web', 'native'])('the %s entry', platform => {
   })
 
   test.each(['Public', 'Private'])('the navigators of %s hold only names and lazy screens', area => {
-    // Home is the first screen, and the tab bar stands below the private ones.
-    const navigators = /^src\/(app|features)\/(?!access\/home\/Home\.|frame\/menu\/MainTabBar\.)/
+    // Home is the first screen.
+    const navigators = /^src\/(app|features)\/(?!access\/home\/Home\.)/
     const allowed = [
       /^react$/,
       /^src\/(app|features|navigation|theme)\//,

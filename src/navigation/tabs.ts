@@ -19,8 +19,7 @@ export type TabConfig = RouteConfig & {
 }
 
 export type TabBarProps = {
-  /** Without `onPress` a tab's place stays free. */
-  tabs: (Entry<TabConfig> & { onPress?: () => void })[]
+  tabs: (Entry<TabConfig> & { onPress: () => void })[]
   /** Of swipeable tabs: the index of the page in view, with fractions while it moves. */
   progress?: Animated.AnimatedInterpolation<number>
 }

@@ -1,8 +1,6 @@
-const PATIENCE = 30_000
-
-/** Fails after half a minute without an answer. Some services of a phone never give one, and no wait is for good. */
-export const inTime = <Answer>(answer: Promise<Answer>) =>
+/** Fails after half a minute without an answer, unless given. Some services of a phone never give one, and no wait is for good. */
+export const inTime = <Answer>(answer: Promise<Answer>, patience = 30_000) =>
   new Promise<Answer>((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('The phone gave no answer')), PATIENCE)
+    const timer = setTimeout(() => reject(new Error('No answer came in time')), patience)
     answer.then(resolve, reject).finally(() => clearTimeout(timer))
   })

@@ -42,8 +42,9 @@ export default function Preloader({ load, empty, unavailable, isRoot, children }
   const failure = (
     <EmptyState
       titleId="load.failure.title"
-      messageId={willLast ? 'load.notPermitted' : 'load.failure.message'}
+      messageId="load.failure.message"
       {...unavailable}
+      {...(willLast && { messageId: 'load.notPermitted' })}
     >
       {!willLast && <EmptyState.Link linkId="load.retry" onPress={load.reload} />}
     </EmptyState>

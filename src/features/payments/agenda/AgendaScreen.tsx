@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useIsBarred } from '@/features/access/session/rights'
 import { useNavigation } from '@/navigation/hooks'
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import type { PageRequest } from '@/reducers/pagedList'
@@ -29,9 +30,15 @@ export default function DScheduledPaymentContainer() {
   const dispatch = useAppDispatch()
   const hasClient = useAppSelector(state => state.scheduledPayments.defaultClient !== '')
   const load = useLoadOnce(() => dispatch(getScheduledPaymentsFilters()))
+  const isBarred = useIsBarred('scheduledPaymentsFilters')
 
   return (
-    <Preloader load={load} isRoot unavailable={unavailable} empty={!hasClient && <EmptyState {...unavailable} />}>
+    <Preloader
+      load={{ ...load, isBarred }}
+      isRoot
+      unavailable={unavailable}
+      empty={!hasClient && <EmptyState {...unavailable} />}
+    >
       {load.hasLoaded && hasClient && <Agenda />}
     </Preloader>
   )
@@ -55,7 +62,13 @@ function Agenda() {
   const [filter, setFilter] = useState<Partial<FilterValues>>()
   useToday()
   const query = { limit, ...queryOf({ ...defaults, ...filter }) }
-  const { rows, listProps } = usePagedList({ list, query, getPage, emptyId: 'paymentSchedule.list.empty' })
+  const { rows, listProps } = usePagedList({
+    list,
+    query,
+    getPage,
+    emptyId: 'paymentSchedule.list.empty',
+    isBarred: useIsBarred('scheduledPayments'),
+  })
 
   const header = (
     <ScheduledPaymentHeader

@@ -107,7 +107,6 @@ function TopBar({ theme, dark = theme.inkOnGradient === 'dark', progress, scroll
 
 function TabButtons({ tabs, tabStyle, upperCaseLabel = false }: TabBarProps & TabBarOptions) {
   return tabs.map(({ route, config, isActive, onPress }) => {
-    if (!onPress) return <View key={route.key} style={tabStyle} />
     const look = { route, focused: isActive, upperCase: upperCaseLabel }
     return (
       <Touchable.Opacity

@@ -29,7 +29,8 @@ export function DTransactionStatusHeader(props: Props) {
   // Before the login the selected profile is only who used the device last.
   const contract = useAppSelector(state => state.session.user && getSelectedProfile(state)?.contract)
 
-  const mayOpenPending = useMayOpen('PendingOperations')
+  // As long as the rights are unknown, the way is open.
+  const mayOpenPending = useMayOpen('PendingOperations') !== false
 
   const { isOrderFinished } = useAnyParams<OrderEnd>()
   const onWayOut = useSteadyCallback(() => (wayOut ?? actionLeft ?? actionRight)?.())

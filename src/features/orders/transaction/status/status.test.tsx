@@ -57,6 +57,7 @@ test('a phone reads out an unknown outcome once: with the advice, with the warni
 
 test.each([
   { contract: 'corporate', status: 'pending', right: 'getPendingOperations', title: 'Pending' },
+  { contract: 'corporate', status: 'pending', right: 'rights that are under way', title: 'Pending' },
   { contract: 'corporate', status: 'pending', right: 'none', title: 'Accounts' },
   { contract: 'corporate', status: 'success', right: 'getPendingOperations', title: 'Accounts' },
   { contract: 'private', status: 'pending', right: 'getPendingOperations', title: 'Accounts' },
@@ -66,7 +67,7 @@ test.each([
   const { actions } = await renderRoute(
     <StatusHeader status={status} titleRight="Accounts" actionRight={toAccounts} />,
     {
-      state: loggedIn(savedProfile({ contract }, { permissions: [right] })),
+      state: loggedIn(savedProfile({ contract }, { permissions: /under way/.test(right) ? [] : [right] })),
     },
   )
   await fireEvent.press(screen.getByRole('button', { name: title }))
