@@ -48,7 +48,7 @@ function getSavedUsernames(state: RootState, database: CoreVersion | undefined) 
   const idOf = (named?: CoreVersion) => named?.id ?? getApiParams(state)?.coreVersion
   return Object.values(state.profiles.entities)
     .filter(profile => idOf(profile.database) === idOf(database) && profile.userId !== state.session.user)
-    .map(profile => profile.username.toLowerCase())
+    .map(profile => profile.username)
 }
 
 function NewUserLogin() {

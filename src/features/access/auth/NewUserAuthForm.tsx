@@ -18,7 +18,7 @@ import type { AuthError } from './useAuthError'
 type Values = { username: string; password: string; isAnonymous: boolean }
 
 type Props = {
-  /** Those who are saved on this device for the chosen database, in small letters. */
+  /** Those who are saved on this device for the chosen database. */
   savedUsernames: string[]
   error: AuthError
   onSubmit: (values: Values) => Promise<void>
@@ -59,11 +59,7 @@ export const NewUserAuthForm = withForm<Props, Values>({
   mapPropsToValues: () => ({ username: '', password: '', isAnonymous: false }),
   validationSchema({ intl, savedUsernames }) {
     const required = string().required(validationMessages(intl).required())
-    // The bank takes a name in capitals for the same customer.
-    const username = required
-      .trim()
-      .lowercase()
-      .notOneOf(savedUsernames, intl.formatMessage({ id: 'auth.usernameAlreadyAdded' }))
+    const username = required.trim().notOneOf(savedUsernames, intl.formatMessage({ id: 'auth.usernameAlreadyAdded' }))
     return object({ username, password: required })
   },
   // A phone's keyboard ends a suggested name with a blank, and the bank would refuse that as a wrong password.

@@ -181,12 +181,13 @@ describe('the new user', () => {
     expect(screen.getByTestId('password', { includeHiddenElements: true })).toHaveDisplayValue('')
   })
 
-  test('is known to the bank without the blank that a keyboard adds to the name', async () => {
-    const { sent } = await open(newUser, {}, { 'POST login/password': errorResponse({ error: { code: 2303 } }) })
-    await fireEvent.changeText(screen.getByTestId('username'), 'ana ')
+  test('is known to the bank by the name as typed, but for the blank that a keyboard adds', async () => {
+    const refusal = errorResponse({ error: { code: 2303 } })
+    const { sent } = await open(newUser, withProfiles(savedProfile()), { 'POST login/password': refusal })
+    await fireEvent.changeText(screen.getByTestId('username'), 'Ana ')
     await fireEvent.changeText(screen.getByTestId('password'), 'secret ')
     await fireEvent.press(screen.getByTestId('login'))
-    await waitFor(() => expect(sent[0]?.body).toMatchObject({ username: 'ana', password: 'secret ' }))
+    await waitFor(() => expect(sent[0]?.body).toMatchObject({ username: 'Ana', password: 'secret ' }))
   })
 
   test('gets the first of the databases that come late, with its configuration', async () => {
@@ -248,7 +249,7 @@ describe('the new user', () => {
 
 test.each([
   { name: 'without a list of databases, under the configured one', username: 'ana' },
-  { name: 'in capitals', username: 'ANA ' },
+  { name: 'with the blank that a keyboard adds', username: 'ana ' },
 ])('a saved customer is not let in as a new one $name', async ({ username }) => {
   const profile = savedProfile({}, { database: { name: 'Lisboa', id: '9994', release: '3.0' } })
   const { sent } = await open(navigate('AuthUserPwd', {}), withProfiles(profile))
