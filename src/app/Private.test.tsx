@@ -1,11 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { menus } from '@/features/frame/menu/actions'
+import { changeDetail } from '@/features/settings/profile/changeDetail'
 import { errorResponse } from '@/mocks/cannedBank'
 import { mockStore } from '@/mocks/mockStore'
 import { fill, press, renderScreens, settle } from '@/mocks/renderScreens'
 import { accountsSample } from '@/mocks/replies/accountsSample'
 import { loggedIn, savedProfile } from '@/mocks/samples'
-import { navigateTo } from '@/navigation/actions'
+import { goBack, navigateTo } from '@/navigation/actions'
 import { getActiveRoutes, getCurrentRoute, isDrawerOpen } from '@/navigation/getCurrentRoute'
 import type { RouteName } from '@/navigation/routes'
 import { menuRoutes } from '@/utils/constants'
@@ -69,6 +70,26 @@ test('the settings open at their menu, without the password that was typed there
   await settle()
   expect(getCurrentRoute(store.getState().nav).routeName).toBe('Settings')
   expect(screen.queryByTestId('oldPassword', { includeHiddenElements: true })).toBeNull()
+})
+
+test('a changed profile leads back to the profile alone, and the drawer to all settings', async () => {
+  const { store } = await renderScreens(Private, {
+    state: loggedIn(),
+    replies: { 'GET accounts': accountsSample, 'PUT users/settings/details': {} },
+  })
+  const route = () => getCurrentRoute(store.getState().nav).routeName
+  await act(async () => void store.dispatch(changeDetail('email', 'ana@example.com')))
+  await settle()
+  expect(route()).toBe('SettingsProfileStatus')
+  await press('transactionLeft')
+  expect(route()).toBe('SettingsProfileMenu')
+  await fireEvent.press(screen.getByTestId('settings', { includeHiddenElements: true }))
+  await settle()
+  expect(route()).toBe('Settings')
+
+  await press('profile')
+  await act(async () => void store.dispatch(goBack()))
+  expect(route()).toBe('Settings')
 })
 
 test.each([

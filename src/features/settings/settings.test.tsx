@@ -3,7 +3,7 @@ import * as LocalAuthentication from 'expo-local-authentication'
 import { getAllScheduledNotificationsAsync } from 'expo-notifications'
 import { ActionSheetIOS, Alert } from 'react-native'
 import type { ProfileDetails } from '@/api/records/users'
-import { errorResponse, noConnection, type Replies } from '@/mocks/cannedBank'
+import { askToConfirm, errorResponse, noConnection, type Replies } from '@/mocks/cannedBank'
 import type { MockOptions } from '@/mocks/mockStore'
 import { fill, press, renderScreens, settle } from '@/mocks/renderScreens'
 import { getUsersDetails } from '@/mocks/replies/profiles'
@@ -171,15 +171,24 @@ describe('a change of details', () => {
     expect(phone.changes()).toEqual([])
   })
 
-  test("a refusal shows the bank's reason, and leaves the switch and the way to the settings", async () => {
-    const phone = await open(['profile', 'receivesSMS'], { replies: { [`PUT ${DETAILS}`]: refusal } })
+  test("a refusal shows the bank's reason, and leaves the switch", async () => {
+    await open(['profile', 'receivesSMS'], { replies: { [`PUT ${DETAILS}`]: refusal } })
     expect(screen.getByText('Your SMS notification configuration was not altered successfully')).toBeVisible()
     expect(screen.getByText('Not today')).toBeVisible()
 
     await press('transactionLeft')
     expect(switchOf('receivesSMS')).not.toBeChecked()
-    await phone.back()
-    expect(phone.route()).toBe('Settings')
+  })
+
+  test('a new number is shown as it is held, and then as it is sent', async () => {
+    await open(['profile', 'SettingsProfilePhone'], {
+      details: { phone: ' 44 700000000' },
+      replies: { [`PUT ${DETAILS}`]: askToConfirm() },
+    })
+    expect(screen.getByTestId('currentPhone')).toHaveTextContent(/ 44 700000000$/)
+    await fill({ phone: '123456789' })
+    await press('submit')
+    expect(screen.getByText(' 44 123456789', { normalizer: String })).toBeVisible()
   })
 })
 

@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { LogoutAlert } from '@/features/access/auth/LogoutAlert'
 import type { MessageId } from '@/i18n/messages'
-import { popToTop } from '@/navigation/actions'
+import { reset } from '@/navigation/actions'
 import { useNavigation } from '@/navigation/hooks'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
@@ -18,9 +18,9 @@ export function DMenuFooter({ style }: Themed<unknown, typeof styles>) {
   const { navigate, dispatch } = useNavigation()
   const [asksToLogOut, setAsksToLogOut] = useState(false)
 
-  /** At their menu: whoever left them half-way may have typed a password there. */
+  /** At their menu: whoever left them half-way may have typed a password there, and a changed profile stands alone. */
   function openSettings() {
-    dispatch(popToTop('Settings'))
+    dispatch(reset('Settings'))
     navigate('Settings')
   }
 

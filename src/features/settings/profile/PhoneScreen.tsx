@@ -14,7 +14,7 @@ import SettingsHeader from '../SettingsHeader'
 import { DSettingsRow } from '../SettingsRow'
 import { changeDetail } from './changeDetail'
 import { onlyField } from './onlyField'
-import { formatPhone, joinPhone, splitPhone } from './phone'
+import { joinPhone, splitPhone } from './phone'
 
 const describe = ({ code, country }: CountryCode) => (country ? `+${code} (${country})` : `+${code}`)
 
@@ -44,7 +44,7 @@ export default function DSettingsProfilePhone() {
         <DSettingsRow
           testID="currentPhone"
           label={intl.formatMessage({ id: 'settings.profile.phone' })}
-          value={formatPhone(current)}
+          value={current}
         />
         <Picker
           testID="country"

@@ -17,7 +17,7 @@ export default function DSettingsProfileStatus() {
       messageComponent={<StatusMessage>{`${subject} ${outcome}`}</StatusMessage>}
       wayOut={{
         title: intl.formatMessage({ id: 'settings.profile' }),
-        onPress: () => dispatch(reset('SettingsProfile', [{ routeName: 'SettingsProfileMenu' }])),
+        onPress: () => dispatch(reset('Settings', [{ routeName: 'SettingsProfile' }])),
       }}
     />
   )
