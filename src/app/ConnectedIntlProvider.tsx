@@ -5,6 +5,7 @@ import type { EditionMessages } from '@/i18n/messages'
 import { setPageLanguage } from '@/platform/pageLanguage'
 import { useReturns } from '@/platform/useReturns'
 import { useAppSelector } from '@/reducers/hooks'
+import { getLanguage } from '@/reducers/locales'
 import { today } from '@/ui/dates/days'
 
 // With a bare "en" a date reads month first, and with a bare "pt" an amount has Brazil's separators.
@@ -18,16 +19,17 @@ type Props = {
 }
 
 export function ConnectedIntlProvider({ locale, customMessages, children }: Props) {
-  const active = useAppSelector(state => state.locales)
-  const tag = locale.toUpperCase().startsWith(active.locale) ? locale : tags[active.locale]
+  const language = useAppSelector(getLanguage)
+  const messages = useAppSelector(state => state.locales.messages)
+  const tag = locale.toUpperCase().startsWith(language) ? locale : tags[language]
   useEffect(() => setPageLanguage(tag), [tag])
   useReturns()
   const day = today()
   const zone = new Date().getTimezoneOffset()
   // biome-ignore lint/correctness/useExhaustiveDependencies: who comes back on another day, or elsewhere, reads other dates
   const intl = useMemo(
-    () => createAppIntl(tag, Object.assign({}, active.messages, customMessages[active.locale])),
-    [tag, active, customMessages, day, zone],
+    () => createAppIntl(tag, Object.assign({}, messages, customMessages[language])),
+    [tag, language, messages, customMessages, day, zone],
   )
 
   return <RawIntlProvider value={intl}>{children}</RawIntlProvider>

@@ -12,12 +12,13 @@ const argumentsOf = (elements: MessageFormatElement[]): string[] =>
     return [element.value, ...branches.flatMap(branch => argumentsOf(branch.value))]
   })
 
-const signature = (text = '') => [...new Set(argumentsOf(parse(text, { requiresOtherClause: true })))].sort().join()
+const signature = (text: unknown) =>
+  typeof text === 'string' && [...new Set(argumentsOf(parse(text, { requiresOtherClause: true })))].sort().join()
 
 // Only the English subject of a profile change bends with the outcome.
 const bendsInEnglish = /^settings\.profile\.edit\.(email|phone|observations|receives)/
 
-test.each<{ name: string; PT: Record<string, string>; EN: Record<string, string> }>([
+test.each<{ name: string; PT: Record<string, unknown>; EN: Record<string, unknown> }>([
   { name: 'catalogue', ...messages },
   { name: 'edition', ...customMessages },
 ])(

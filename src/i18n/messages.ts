@@ -8,6 +8,7 @@ import { cards } from './messages/cards'
 import { checks } from './messages/checks'
 import { dashboard } from './messages/dashboard'
 import { failures } from './messages/failures'
+import { filterOptions } from './messages/filterOptions'
 import { form } from './messages/form'
 import { frequentOperations } from './messages/frequentOperations'
 import { movements } from './messages/movements'
@@ -21,8 +22,7 @@ import { transaction } from './messages/transaction'
 import { transfers } from './messages/transfers'
 import { byLocale } from './translations'
 
-/** Every text of the application in ICU message syntax, by language and id. */
-export const messages = byLocale(
+const texts = byLocale(
   accounts,
   app,
   auth,
@@ -45,10 +45,16 @@ export const messages = byLocale(
   transfers,
 )
 
+/** Every text of the application in ICU message syntax, by language and id. */
+export const messages = {
+  PT: Object.assign(texts.PT, filterOptions.PT),
+  EN: Object.assign(texts.EN, filterOptions.EN),
+}
+
 /** Texts that only a bank can write: the catalogue has none, every edition brings its own. */
 type EditionId = 'bank.name' | 'transfers.national.urgent.footnote'
 
-export type MessageId = keyof typeof messages.PT | EditionId
+export type MessageId = keyof typeof texts.PT | EditionId
 
 /** What a bank's edition lays over the catalogue. */
 export type EditionMessages = Partial<Record<Locale, Partial<Record<MessageId, string>>>>

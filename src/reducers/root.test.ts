@@ -22,5 +22,8 @@ test.each([
   store.dispatch({ type: GET_BANK_CONFIG.FULFILLED, payload: row, meta: { database: '2' } })
   expect(getApiParams(store.getState())?.coreVersion).toBe('2')
   expect(store.getState().locales.locale).toBe(row.locale)
-  expect(store.getState().locales.messages['error.title']).toBe(messages[row.locale]['error.title'])
+  expect(store.getState().locales.messages).toMatchObject({
+    'error.title': messages[row.locale]['error.title'],
+    movementsTypes: messages[row.locale].movementsTypes,
+  })
 })

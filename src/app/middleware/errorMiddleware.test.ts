@@ -7,7 +7,7 @@ import { errorResponse } from '@/mocks/cannedBank'
 import { mockStore } from '@/mocks/mockStore'
 import { loggedIn } from '@/mocks/samples'
 
-const texts: Record<string, string> = { ...messages.EN, ...getErrorMessages('EN') }
+const texts: Record<string, string> = Object.assign({}, messages.EN, getErrorMessages('EN'))
 const offline = { message: 'Network Error' }
 
 function reject(type: string, error: ApiError, status?: number) {

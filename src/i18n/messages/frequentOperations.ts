@@ -27,7 +27,7 @@ export const frequentOperations = {
   'frequentOperations.transfers.reuse': { PT: 'Reutilizar', EN: 'Reuse' },
   'frequentOperations.transfers.title': { PT: 'Transferências Frequentes', EN: 'Frequent Transfers' },
   'frequentOperations.transfers.type': {
-    PT: '{transferType, select, internal {Transferência banco {bank}} national {Transferência Nacional} international {Transferência Internacional} taxes {Transferência de impostos} other {Transferência}}',
-    EN: '{transferType, select, internal {{bank} bank transfer} national {National Transfer} international {International Transfer} taxes {Taxes transfer} other {Transfer}}',
+    PT: '{transferType, select, internal {Transferência Banco {bank}} national {Transferência Nacional} international {Transferência Internacional} taxes {Transferência de impostos} other {Transferência}}',
+    EN: '{transferType, select, internal {Bank {bank} Transfer} national {National Transfer} international {International Transfer} taxes {Taxes transfer} other {Transfer}}',
   },
 } satisfies Translations

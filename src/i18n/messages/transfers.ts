@@ -23,8 +23,8 @@ export const transfers = {
   'transfers.title': { PT: 'Transferências', EN: 'Transfers' },
   'transfers.transferSchedule': { PT: 'Agendar transferência', EN: 'Schedule transfer' },
   'transfers.type': {
-    PT: '{transferType, select, internal {Transferência banco {bank}} national {Transferência Nacional} international {Transferência Internacional} taxes {Transferência de impostos} SPTR {Transferência SPTR} other {Transferência}}',
-    EN: '{transferType, select, internal {{bank} bank transfer} national {National Transfer} international {International Transfer} taxes {Taxes transfer} SPTR {SPTR Transfer} other {Transfer}}',
+    PT: '{transferType, select, internal {Transferência Banco {bank}} national {Transferência Nacional} international {Transferência Internacional} taxes {Transferência de impostos} SPTR {Transferência SPTR} other {Transferência}}',
+    EN: '{transferType, select, internal {Bank {bank} Transfer} national {National Transfer} international {International Transfer} taxes {Taxes transfer} SPTR {SPTR Transfer} other {Transfer}}',
   },
   'transfers.urgent': { PT: 'Transferência urgente', EN: 'Urgent transfer' },
   'transfers.when': { PT: 'Quando', EN: 'When' },

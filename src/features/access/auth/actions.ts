@@ -20,6 +20,7 @@ import {
   type LoginPayload,
 } from '@/reducers/authTypes'
 import type { AppThunk } from '@/reducers/hooks'
+import { getLanguage } from '@/reducers/locales'
 import { findProfile } from '@/reducers/profiles/selectors'
 import type { RootState } from '@/reducers/root'
 import { getApiParams } from '@/reducers/system'
@@ -102,7 +103,7 @@ export const authByPassword =
     const params = paramsFor(getState(), database)
     const { deviceId } = await dispatch(readKeys())
     const ask = (state: RootState) => ({
-      data: { username, password, deviceId, language: state.locales.locale, ...params },
+      data: { username, password, deviceId, language: getLanguage(state), ...params },
       meta: { anonymous, database: database ?? findDatabase(state, username, params.coreVersion) },
     })
     await dispatch(logIn(AUTH_BY_PASSWORD.DEFAULT, loginOperations.loginPassword, ask))
@@ -113,8 +114,8 @@ export const authByPin =
   async (dispatch, getState) => {
     const { username, ...params } = identify(getState(), userId)
     const { deviceId } = await dispatch(readKeys())
-    const ask = ({ locales }: RootState) => ({
-      data: { ...params, pin, username, deviceId, language: locales.locale },
+    const ask = (state: RootState) => ({
+      data: { ...params, pin, username, deviceId, language: getLanguage(state) },
       meta: { userId },
     })
     await dispatch(logIn(AUTH_BY_PIN.DEFAULT, loginOperations.loginPin, ask))
@@ -132,8 +133,8 @@ export const authByFingerPrint =
       .sign(challenge, privateKey)
       // Ends as a refused request, so that the customer is told.
       .catch(() => dispatch({ type, request: Promise.reject(fault('The device has no key to sign with')) }))
-    const ask = ({ locales }: RootState) => ({
-      data: { ...identity, signature, deviceId, random: challenge, language: locales.locale },
+    const ask = (state: RootState) => ({
+      data: { ...identity, signature, deviceId, random: challenge, language: getLanguage(state) },
       meta: { userId },
     })
     await dispatch(logIn(type, loginOperations.loginFingerprint, ask))

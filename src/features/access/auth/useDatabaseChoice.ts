@@ -2,11 +2,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { CoreVersion } from '@/api/records/configuration'
 import { getBankConfig } from '@/features/access/startup/getBankConfig'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { getLanguage } from '@/reducers/locales'
 
 /** The database that a new user logs in to: the bank's first, until another is chosen. */
 export function useDatabaseChoice() {
   const dispatch = useAppDispatch()
-  const language = useAppSelector(state => state.locales.locale)
+  const language = useAppSelector(getLanguage)
   const databases = useAppSelector(state => state.bank.coreVersions)
   const [chosen, setChosen] = useState(databases[0])
 

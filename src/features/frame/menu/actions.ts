@@ -2,6 +2,7 @@ import { appOperations } from '@/api/groups/app'
 import { plainRequest } from '@/api/plainRequest'
 import { getRights } from '@/features/access/session/rights'
 import type { AppThunk } from '@/reducers/hooks'
+import { getLanguage } from '@/reducers/locales'
 import { filterMenuOptions, handlePayments } from './filterMenus'
 import { normalizeMenus, readMenus } from './normalizer'
 import { GET_MENU_ITEMS, OPEN_MENU_ITEM, type OpenMenuItem } from './types'
@@ -12,7 +13,7 @@ export const menus = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
   const access = getRights(state)
   return dispatch({
     type: GET_MENU_ITEMS.DEFAULT,
-    request: plainRequest(appOperations.menus, { params: { language: state.locales.locale } }),
+    request: plainRequest(appOperations.menus, { params: { language: getLanguage(state) } }),
     onSuccess: reply => normalizeMenus(handlePayments(filterMenuOptions(readMenus(reply), access))),
   })
 }

@@ -2,6 +2,7 @@ import { AppApiFp } from '@/api/groups/app'
 import { inBackground } from '@/api/requestAction'
 import { readMenus } from '@/features/frame/menu/normalizer'
 import type { AppThunk } from '@/reducers/hooks'
+import { getLanguage } from '@/reducers/locales'
 import { parseMenu } from './parseMenu'
 import { getMenuByPath } from './selectors'
 import { GET_MENU, SET_SELECTED_MENU } from './types'
@@ -9,7 +10,7 @@ import { GET_MENU, SET_SELECTED_MENU } from './types'
 export const getMenu = (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
   dispatch({
     type: GET_MENU.DEFAULT,
-    request: AppApiFp().menus(getState().locales.locale),
+    request: AppApiFp().menus(getLanguage(getState())),
     onSuccess: reply => parseMenu(readMenus(reply)),
     meta: inBackground,
   })

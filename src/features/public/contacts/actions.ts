@@ -1,6 +1,7 @@
 import { AppApiFp } from '@/api/groups/app'
 import { RequiredError } from '@/api/RequiredError'
 import type { AppThunk } from '@/reducers/hooks'
+import { getLanguage } from '@/reducers/locales'
 import { getApiParams } from '@/reducers/system'
 import { normalizer } from './normalizer'
 import { GET_CONTACTS } from './types'
@@ -10,7 +11,7 @@ export const getContacts = (): AppThunk<Promise<unknown>> => (dispatch, getState
   return dispatch({
     type: GET_CONTACTS.DEFAULT,
     request: params
-      ? AppApiFp().getBankContacts(params.channel, getState().locales.locale)
+      ? AppApiFp().getBankContacts(params.channel, getLanguage(getState()))
       : Promise.reject(new RequiredError('channel', 'getBankContacts')),
     onSuccess: normalizer.contacts,
   })

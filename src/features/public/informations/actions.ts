@@ -2,6 +2,7 @@ import { appOperations } from '@/api/groups/app'
 import type { Operation } from '@/api/operation'
 import { plainRequest } from '@/api/plainRequest'
 import type { AppThunk } from '@/reducers/hooks'
+import { getLanguage } from '@/reducers/locales'
 import { getApiParams } from '@/reducers/system'
 import { screen } from '@/theme/scaling'
 import { normalizer } from './normalizer'
@@ -10,7 +11,7 @@ import { GET_ADS_IMAGES, GET_INSTITUTIONAL, GET_NEWS, GET_ONBOARD_IMAGES, type P
 const getTexts =
   <Reply>(type: string, operation: Operation, onSuccess: (reply: Reply) => unknown): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
-    const params = { ...getApiParams(getState()), language: getState().locales.locale }
+    const params = { ...getApiParams(getState()), language: getLanguage(getState()) }
     return dispatch({ type, request: plainRequest(operation, { params }), onSuccess })
   }
 
@@ -27,7 +28,7 @@ const getPictures =
       width: Math.round(screen.width * screen.scale),
       height: Math.round(screen.height * screen.scale),
       channel: getApiParams(getState())?.channel,
-      language: getState().locales.locale,
+      language: getLanguage(getState()),
     }
     return dispatch({
       type,

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import type { MapMarker } from '@/api/records/branches'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { getLanguage } from '@/reducers/locales'
 import { getApiParams } from '@/reducers/system'
 import { type Load, useLoad } from '@/ui/screen/useLoad'
 import { getMapMarkers } from './actions'
@@ -15,7 +16,7 @@ import { getPlaces } from './selectors'
 export function useMarkers(onPick: (marker: MapMarker) => void): Load {
   const dispatch = useAppDispatch()
   const channel = useAppSelector(state => getApiParams(state)?.channel)
-  const language = useAppSelector(state => state.locales.locale)
+  const language = useAppSelector(getLanguage)
   const hasPlaces = useAppSelector(state => getPlaces(state).length > 0)
   const wasAsked = useRef(false)
   const load = useLoad(() => {

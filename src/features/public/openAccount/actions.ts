@@ -5,6 +5,7 @@ import type { ConfirmCodeReply, OpenAccountRequest, PersonalDataTerms } from '@/
 import type { RequestAction, RequestRunner } from '@/api/requestAction'
 import { plainOrder } from '@/reducers/confirmations'
 import type { AppThunk, Outcome } from '@/reducers/hooks'
+import { getLanguage } from '@/reducers/locales'
 import type { RootState } from '@/reducers/root'
 import { getApiParams } from '@/reducers/system'
 import type { OpenAccountConfirmationType } from '@/utils/businessConstants'
@@ -28,7 +29,7 @@ type Operation = (caller: Caller) => Promise<RequestRunner>
 function requestOf<Reply>(type: string, operation: Operation, state: RootState): RequestAction<Reply> {
   const params = getApiParams(state)
   const request = params
-    ? operation({ channel: params.channel, coreVersion: params.coreVersion, language: state.locales.locale })
+    ? operation({ channel: params.channel, coreVersion: params.coreVersion, language: getLanguage(state) })
     : Promise.reject(new RequiredError('coreVersion', type))
   return { type, request }
 }

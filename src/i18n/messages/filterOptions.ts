@@ -2,15 +2,12 @@ import type { Locale } from '@/utils/constants'
 
 type Option = { value: string; label: string }
 
-// What the bank's web front-end hands to its reducer beside this file. The filter of this application has its words from
-// the catalogue.
-
 function options(labels: Record<string, Record<Locale, string>>): Record<Locale, Option[]> {
   const list = (locale: Locale) => Object.entries(labels).map(([value, label]) => ({ value, label: label[locale] }))
   return { PT: list('PT'), EN: list('EN') }
 }
 
-export const movementsTypes = options({
+const movementsTypes = options({
   telephoneBanking: { PT: 'Banca Telefónica', EN: 'Telephone Banking' },
   check: { PT: 'Cheques', EN: 'Check' },
   credit: { PT: 'Crédito', EN: 'Credit' },
@@ -25,7 +22,13 @@ export const movementsTypes = options({
   other: { PT: 'Outros', EN: 'Other' },
 })
 
-export const transactionsTypes = options({
+const transactionsTypes = options({
   debit: { PT: 'Débitos', EN: 'Debit' },
   credit: { PT: 'Créditos', EN: 'Credit' },
 })
+
+/** The choices of a movement filter, which the bank's web front-end hands to its reducer. No screen here draws them. */
+export const filterOptions = {
+  PT: { movementsTypes: movementsTypes.PT, transactionsTypes: transactionsTypes.PT },
+  EN: { movementsTypes: movementsTypes.EN, transactionsTypes: transactionsTypes.EN },
+}
