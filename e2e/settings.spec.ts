@@ -62,7 +62,7 @@ test('contacts and notices change one at a time, through summary, confirmation a
   await expect(page.getByRole('dialog')).toBeHidden()
   await fill(page, { phone: '123456789' })
   await press(page, 'submit')
-  await confirm('+44 123 456 789')
+  await confirm('44 123456789')
   await expect(shown(page, 'SettingsProfilePhone')).toContainText('+44 123 456 789')
 
   await press(page, 'SettingsProfileObservations')
@@ -80,7 +80,7 @@ test('contacts and notices change one at a time, through summary, confirmation a
     ['PUT details', { observations: 'Call in the morning,' }],
     ['PUT details', { receivesSMS: true }],
   ])
-  await press(page, 'back', 'back')
+  await press(page, 'back')
   await expectDashboard(page)
 })
 

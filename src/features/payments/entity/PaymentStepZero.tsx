@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { object, string } from 'yup'
 import type { PaymentProduct } from '@/api/records/payments'
+import { useIsBarred } from '@/features/access/session/rights'
 import AccountPicker from '@/features/accounts/AccountPicker'
 import { getAccounts } from '@/features/accounts/actions'
 import { useAccountsLoad } from '@/features/accounts/useAccountsLoad'
@@ -46,6 +47,7 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
   const { navigate } = useNavigation()
   const { type, frequentOperation } = useParams<'ServicePaymentsStepZero'>()
   const { route } = paymentKinds[type]
+  const isBarred = useIsBarred(entityLists[type].permission)
   const resetNavigation = useWayBackToTabs(route)
   usePreload(`${route}StepOne`, `${route}Summary`, `${route}Status`)
 
@@ -110,7 +112,7 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
           selectedKey={entity.key}
           onSelection={(payee, selected) => choice.select(selected ? payee : { id: '' })}
         />
-        {load.status === 'failed' && <ListFailure load={load} />}
+        {load.status === 'failed' && <ListFailure load={{ ...load, isBarred }} />}
         {load.status === 'loaded' && payees.length === 0 && <EmptyList messageId="payments.entities.empty" />}
         <Fields>
           <InputField

@@ -34,6 +34,7 @@ const bank: Replies = {
 }
 
 const permissions = [
+  'getServiceEntities',
   'getAccounts',
   'getPhoneChargesEntities',
   'getChargePhoneAccountEntities',
