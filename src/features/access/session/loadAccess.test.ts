@@ -25,7 +25,12 @@ test('asks for one after the other, and filters the menus by the permissions tha
     return [route, answer]
   })
   const { store, sent } = mockStore({ state: loggedIn(), replies: Object.fromEntries(slowly) })
-  await Promise.all([store.dispatch(loadAccess()), jest.advanceTimersByTimeAsync(10_000)])
+  const loading = store.dispatch(loadAccess())
+  for (const _ of inOrder) {
+    expect(store.getState().requests).toHaveLength(1)
+    await jest.advanceTimersByTimeAsync(1_000)
+  }
+  await loading
 
   expect(sent.map(({ route }) => route)).toEqual(inOrder)
   expect(sent.at(-1)).toMatchObject({ query: { language: 'EN' } })
