@@ -73,15 +73,24 @@ test('thirty customers stay with all their rights, and with the photos that an i
 })
 
 test.each([
-  { name: 'fails', read: () => Promise.reject(new Error('busy')) },
-  { name: 'is never answered', read: () => new Promise<null>(() => {}) },
-  { name: 'finds them encrypted under another key', read: () => cipher.encrypt('{}', '07'.repeat(32)) },
-])('a start whose read $name spares the saved users until it saves one itself', async ({ read }) => {
+  { name: 'fails once', read: () => Promise.reject(new Error('busy')) },
+  { name: 'is answered too late', read: () => new Promise<null>(resolve => setTimeout(resolve, 30_001, null)) },
+])('a start whose read $name costs no saved user, whoever logs in meanwhile', async ({ read }) => {
   jest.mocked(AsyncStorage.getItem).mockImplementationOnce(read)
   const store = await start()
   expect(store.getState().profiles.items).toEqual([])
-  store.dispatch(setSystemSpecs(systemSpecsFixtures))
+  await jest.advanceTimersByTimeAsync(1)
+  store.dispatch(loginOutcome({ username: 'rui' }))
   expect(await savedUsers()).toEqual(['ana'])
+})
+
+test('a start that can never read the saved users spares them until it saves one itself', async () => {
+  await AsyncStorage.setItem('root', await cipher.encrypt('{}', '07'.repeat(32)))
+  const lost = await AsyncStorage.getItem('root')
+  const store = await start()
+  store.dispatch(setSystemSpecs(systemSpecsFixtures))
+  await writes()
+  expect(await AsyncStorage.getItem('root')).toBe(lost)
   store.dispatch(loginOutcome({ username: 'rui' }))
   expect(await savedUsers()).toEqual(['rui'])
 })

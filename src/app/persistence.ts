@@ -1,5 +1,6 @@
 import { createAction, type Reducer, type Store } from '@reduxjs/toolkit'
 import { debugLog } from '@/platform/debugLog'
+import { NoAnswer } from '@/platform/inTime'
 import type { KeyValueStorage } from '@/platform/keyValueStorage'
 import { removeProfile } from '@/reducers/profiles/actions'
 import { profilesReducer } from '@/reducers/profiles/reducer'
@@ -57,14 +58,22 @@ export function createPersistor(store: Store<RootState>, storage: KeyValueStorag
   /** What the storage holds. */
   let storedText: string | null = null
 
-  async function restore() {
+  async function readState() {
     storedText = await storage.getItem(KEY)
-    if (storedText === null) return
+    if (storedText === null) return undefined
     const stored: { version: number; state: Persisted } = JSON.parse(storedText)
     const due = steps.filter(step => step.version > stored.version)
     if (due.length > 0) debugLog(`Migrating the stored state from version ${stored.version} to ${version}`)
-    store.dispatch(rehydrate(due.reduce((state, step) => step.migrate(state), stored.state)))
+    return due.reduce((state, step) => step.migrate(state), stored.state)
   }
+
+  async function restore() {
+    const state = await readState()
+    if (state) store.dispatch(rehydrate(state))
+  }
+
+  /** A failure may pass: only what fails again counts as lost. */
+  const isStillThere = () => readState().then(Boolean, error => error instanceof NoAnswer)
 
   function keepWriting() {
     let written = store.getState()
@@ -75,8 +84,8 @@ export function createPersistor(store: Store<RootState>, storage: KeyValueStorag
       if (state.profiles === written.profiles && state.system === written.system) return
       written = state
       const part = persistedPart(state)
-      // The read may work at the next start. Until somebody is saved, nothing here is worth more than what it holds.
-      if (readFailed && part.profiles.items.length === 0) return
+      // The next start may read it. Until somebody is saved, nothing here is worth more than what the storage holds.
+      if (readFailed && (part.profiles.items.length === 0 || (await isStillThere()))) return
       readFailed = false
       const text = JSON.stringify({ version, state: part })
       // Every start sets the configuration anew, and every session changes what isn't stored.
@@ -93,11 +102,12 @@ export function createPersistor(store: Store<RootState>, storage: KeyValueStorag
     })
   }
 
-  const restored = restore()
-    .catch(error => {
-      readFailed = true
-      debugLog('The stored state could not be read: starting empty', error)
-    })
-    .then(keepWriting)
+  const restored = restore().then(keepWriting, error => {
+    debugLog('The stored state could not be read: starting empty', error)
+    // A storage that is only slow still holds its customers: the next start may hear of them.
+    if (error instanceof NoAnswer) return
+    readFailed = true
+    keepWriting()
+  })
   return { restored }
 }
