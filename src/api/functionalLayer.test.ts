@@ -1,10 +1,10 @@
-import type { AxiosStatic, InternalAxiosRequestConfig } from 'axios'
-import { AccountsApiFp } from './groups/accounts'
+import axios, { type InternalAxiosRequestConfig } from 'axios'
+import { AccountsApiFp, AccountsApiRequestBuilder } from './groups/accounts'
 import { AppApiFp } from './groups/app'
 import { CardlessApiFp } from './groups/cardless'
 import { CardsApiFp } from './groups/cards'
-import { CustomApiFp } from './groups/custom'
-import { ForeignCurrenciesApiFp } from './groups/foreignCurrencies'
+import { CustomApiFp, CustomApiRequestBuilder } from './groups/custom'
+import { ForeignCurrenciesApiFp, ForeignCurrenciesApiRequestBuilder } from './groups/foreignCurrencies'
 import { MovementsApiFp } from './groups/movements'
 import { PatrimonyApiFp } from './groups/patrimony'
 import { PaymentsApiFp } from './groups/payments'
@@ -12,12 +12,14 @@ import { PendingOperationsApiFp } from './groups/pendingOperations'
 import { SavingsApiFp } from './groups/savings'
 import { TransfersApiFp } from './groups/transfers'
 import { UsersApiFp } from './groups/users'
-import { RequiredError } from './RequiredError'
 import type { RequestRunner } from './requestAction'
+import { BASE_PATH, RequiredError } from './runtime'
 
 // The HTTP client looks for an XMLHttpRequest once, when it loads.
-Object.assign(globalThis, { XMLHttpRequest: class {} })
-const axios: AxiosStatic = require('axios')
+jest.mock('axios', () => {
+  Object.assign(globalThis, { XMLHttpRequest: class {} })
+  return jest.requireActual('axios')
+})
 
 const accounts = AccountsApiFp()
 const app = AppApiFp()
@@ -133,6 +135,44 @@ describe('the body', () => {
   })
 })
 
+describe('a caller of its own', () => {
+  const configuration = {
+    accessToken: (scheme: string, scopes: string[]) => [scheme, ...scopes].join(),
+    baseOptions: { timeout: 5, headers: { 'X-Client': 'base', 'X-Edition': 'a' } },
+  }
+
+  test('adds its token and settings to every request, and each call those of its own', async () => {
+    const { getBalanceHistory } = AccountsApiRequestBuilder(configuration)
+    const options = { headers: { 'X-Client': 'call' }, query: { startDate: 'today', page: 2 } }
+    expect(await getBalanceHistory('A', '2020-03-01', '2020-03-02', options)).toEqual({
+      url: '/v1/accounts/A/balance-history?startDate=today&endDate=2020-03-02&page=2',
+      options: {
+        ...options,
+        method: 'GET',
+        timeout: 5,
+        headers: { Authorization: 'Bearer oauth2', 'X-Client': 'call', 'X-Edition': 'a' },
+      },
+    })
+  })
+
+  test('sends no token to an operation without security, and a text as it is under a type of its own', async () => {
+    const { getExchangeRates } = ForeignCurrenciesApiRequestBuilder({ accessToken: 'secret' })
+    expect((await getExchangeRates('EUR', [], 'INT', '1')).options.headers).toEqual({})
+    const headers = { 'Content-Type': 'text/plain' }
+    expect((await CustomApiRequestBuilder().genericIrc('{}', { headers })).options).toMatchObject({
+      headers,
+      data: '{}',
+    })
+  })
+
+  test("reaches the development endpoint through the HTTP client's default instance", async () => {
+    const request = jest.spyOn(axios, 'request').mockResolvedValue('reply')
+    const run = await AccountsApiFp(configuration).getAccounts()
+    expect(await run()).toBe('reply')
+    expect(request.mock.lastCall).toMatchObject([{ url: `${BASE_PATH}/v1/accounts`, timeout: 5 }])
+  })
+})
+
 test('a large body gets the time that a slow line takes for it, on top of the usual one', async () => {
   const adapter = jest.fn(async (config: InternalAxiosRequestConfig) => {
     return { data: null, status: 200, statusText: '', headers: {}, config }
@@ -183,7 +223,7 @@ void (() => [
   // @ts-expect-error: another operation's body
   users.setPin({ oldPin: '1234', newPin: '4321' }),
   // @ts-expect-error: takes no body
-  cards.blockDebitCard('1', {}),
+  cards.blockDebitCard('1', { reason: 'lost' }),
   // @ts-expect-error: another group's operation
   accounts.getCards(),
 ])

@@ -25,7 +25,7 @@ export type PlainRequest<Value = unknown> = Transforms<Value> & {
 }
 
 /** What an operation of the REST client resolves to. `basePath` is the base URL without its "/v1/". */
-export type RequestRunner = (client: AxiosInstance, basePath: string) => Promise<AxiosResponse>
+export type RequestRunner = (client?: AxiosInstance, basePath?: string) => Promise<AxiosResponse>
 
 export type RequestAction<Value = unknown> = Transforms<Value> & {
   type: string

@@ -4,6 +4,7 @@ import type { PersonalizeAccountBody } from '../records/accounts'
 import type { ConfirmationAnswer } from '../records/confirmation'
 import type { ReportBody } from '../records/reports'
 import type { CreateTermAccountBody, MobilizeTermAccountBody, ReinforceTermAccountBody } from '../records/termDeposits'
+import { requestBuilder } from '../requestBuilder'
 
 export const accountsOperations = {
   getAccounts: {
@@ -90,4 +91,5 @@ export const accountsOperations = {
   },
 } as const satisfies Operations
 
+export const AccountsApiRequestBuilder = requestBuilder(accountsOperations)
 export const AccountsApiFp = functionalLayer(accountsOperations)

@@ -1,5 +1,6 @@
 import { functionalLayer } from '../functionalLayer'
 import { type Operations, optional, required } from '../operation'
+import { requestBuilder } from '../requestBuilder'
 
 export const appOperations = {
   getBankContacts: {
@@ -53,4 +54,5 @@ export const appOperations = {
   },
 } as const satisfies Operations
 
+export const AppApiRequestBuilder = requestBuilder(appOperations)
 export const AppApiFp = functionalLayer(appOperations)

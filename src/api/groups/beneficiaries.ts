@@ -1,6 +1,7 @@
 import { functionalLayer } from '../functionalLayer'
 import { json, type Operations } from '../operation'
 import type { ConfirmationAnswer } from '../records/confirmation'
+import { requestBuilder } from '../requestBuilder'
 
 export const beneficiariesOperations = {
   getBeneficiaryList: { method: 'GET', path: '/v1/beneficiaries' },
@@ -13,4 +14,5 @@ export const beneficiariesOperations = {
   getBeneficiaryDetails: { method: 'GET', path: '/v1/beneficiaries/{beneficiaryId}' },
 } as const satisfies Operations
 
+export const BeneficiariesApiRequestBuilder = requestBuilder(beneficiariesOperations)
 export const BeneficiariesApiFp = functionalLayer(beneficiariesOperations)

@@ -3,6 +3,7 @@ import { json, type Operations, required } from '../operation'
 import type { RecoverWithdrawalBody, WithdrawalBody } from '../records/cardless'
 import type { ConfirmationAnswer } from '../records/confirmation'
 import type { ReportBody } from '../records/reports'
+import { requestBuilder } from '../requestBuilder'
 
 export const cardlessOperations = {
   requestCardlessWithdrawal: { method: 'POST', path: '/v1/cardless', body: json<WithdrawalBody>() },
@@ -34,4 +35,5 @@ export const cardlessOperations = {
   reportCardlessWithdrawal: { method: 'POST', path: '/v1/cardless/{reportId}/report', body: json<ReportBody>() },
 } as const satisfies Operations
 
+export const CardlessApiRequestBuilder = requestBuilder(cardlessOperations)
 export const CardlessApiFp = functionalLayer(cardlessOperations)

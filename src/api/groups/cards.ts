@@ -13,6 +13,7 @@ import type {
 import type { ConfirmationAnswer } from '../records/confirmation'
 import type { ChangeRechargeScheduleBody, DeleteRechargeScheduleBody, RechargeBody } from '../records/recharges'
 import type { ReportBody } from '../records/reports'
+import { requestBuilder } from '../requestBuilder'
 
 export const cardsOperations = {
   getCards: { method: 'GET', path: '/v1/cards', query: [optional('limit'), optional('offset'), optional('cardType')] },
@@ -172,4 +173,5 @@ export const cardsOperations = {
   getCardsMonthlyClosingReport: { method: 'GET', path: '/v1/cards/{cardNumber}/monthly-closing/report' },
 } as const satisfies Operations
 
+export const CardsApiRequestBuilder = requestBuilder(cardsOperations)
 export const CardsApiFp = functionalLayer(cardsOperations)

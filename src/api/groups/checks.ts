@@ -3,6 +3,7 @@ import { json, type Operations, optional, required } from '../operation'
 import type { CheckCancelRequest, CheckRequest } from '../records/checks'
 import type { ConfirmationAnswer } from '../records/confirmation'
 import type { ReportBody } from '../records/reports'
+import { requestBuilder } from '../requestBuilder'
 
 export const checksOperations = {
   requestChecks: { method: 'POST', path: '/v1/checks/request', body: json<CheckRequest>() },
@@ -14,4 +15,5 @@ export const checksOperations = {
   getChecks: { method: 'GET', path: '/v1/checks/{accountNumber}/informations' },
 } as const satisfies Operations
 
+export const ChecksApiRequestBuilder = requestBuilder(checksOperations)
 export const ChecksApiFp = functionalLayer(checksOperations)

@@ -1,5 +1,6 @@
 import { functionalLayer } from '../functionalLayer'
 import { type Operations, optional, required } from '../operation'
+import { requestBuilder } from '../requestBuilder'
 
 export const foreignCurrenciesOperations = {
   getExchangeRates: {
@@ -18,4 +19,5 @@ export const foreignCurrenciesOperations = {
   },
 } as const satisfies Operations
 
+export const ForeignCurrenciesApiRequestBuilder = requestBuilder(foreignCurrenciesOperations)
 export const ForeignCurrenciesApiFp = functionalLayer(foreignCurrenciesOperations)

@@ -10,6 +10,7 @@ import type {
   SaveTaxPaymentBody,
   SaveTaxTransferBody,
 } from '../records/frequentOperations'
+import { requestBuilder } from '../requestBuilder'
 
 export const frequentOperationsOperations = {
   frequentChargePhoneAccountPayments: { method: 'GET', path: '/v1/payments/charge-phone-account/frequent' },
@@ -86,4 +87,5 @@ export const frequentOperationsOperations = {
   removeFrequentTaxTransfers: { method: 'DELETE', path: '/v1/transfers/taxes/frequent', query: [required('id')] },
 } as const satisfies Operations
 
+export const FrequentOperationsApiRequestBuilder = requestBuilder(frequentOperationsOperations)
 export const FrequentOperationsApiFp = functionalLayer(frequentOperationsOperations)

@@ -1,6 +1,7 @@
 import { functionalLayer } from '../functionalLayer'
 import { json, type Operations } from '../operation'
 import type { FingerprintLoginBody, PasswordLoginBody, PinLoginBody } from '../records/login'
+import { requestBuilder } from '../requestBuilder'
 
 export const loginOperations = {
   loginFingerprint: {
@@ -13,4 +14,5 @@ export const loginOperations = {
   loginPin: { method: 'POST', path: '/v1/login/pin', body: json<PinLoginBody>(), security: 'none' },
 } as const satisfies Operations
 
+export const LoginApiRequestBuilder = requestBuilder(loginOperations)
 export const LoginApiFp = functionalLayer(loginOperations)

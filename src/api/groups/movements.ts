@@ -1,6 +1,7 @@
 import { functionalLayer } from '../functionalLayer'
 import { json, type Operations, optional, required } from '../operation'
 import type { MapCategoryBody } from '../records/movements'
+import { requestBuilder } from '../requestBuilder'
 
 export const movementsOperations = {
   getUserCategories: { method: 'GET', path: '/v1/movements/categories' },
@@ -53,4 +54,5 @@ export const movementsOperations = {
   },
 } as const satisfies Operations
 
+export const MovementsApiRequestBuilder = requestBuilder(movementsOperations)
 export const MovementsApiFp = functionalLayer(movementsOperations)

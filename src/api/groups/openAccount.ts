@@ -1,6 +1,7 @@
 import { functionalLayer } from '../functionalLayer'
 import { json, type Operations, required } from '../operation'
 import type { ConfirmCodeBody, OpenAccountRequest } from '../records/openAccount'
+import { requestBuilder } from '../requestBuilder'
 
 export const openAccountOperations = {
   getOpenAccountTermsAndFiles: {
@@ -49,4 +50,5 @@ export const openAccountOperations = {
   },
 } as const satisfies Operations
 
+export const OpenAccountApiRequestBuilder = requestBuilder(openAccountOperations)
 export const OpenAccountApiFp = functionalLayer(openAccountOperations)

@@ -1,5 +1,6 @@
 import { functionalLayer } from '../functionalLayer'
 import { type Operations, optional } from '../operation'
+import { requestBuilder } from '../requestBuilder'
 
 export const patrimonyOperations = {
   getIntegratedPosition: {
@@ -9,4 +10,5 @@ export const patrimonyOperations = {
   },
 } as const satisfies Operations
 
+export const PatrimonyApiRequestBuilder = requestBuilder(patrimonyOperations)
 export const PatrimonyApiFp = functionalLayer(patrimonyOperations)

@@ -4,6 +4,7 @@ import type { NetVendPaymentBody, TopUpPaymentBody } from '../records/billPaymen
 import type { ConfirmationAnswer } from '../records/confirmation'
 import type { PhoneAccountPaymentBody, PhoneChargeBody, ServicePaymentBody, TaxPaymentBody } from '../records/payments'
 import type { ReportBody } from '../records/reports'
+import { requestBuilder } from '../requestBuilder'
 
 export const paymentsOperations = {
   getPaymentsCategories: { method: 'GET', path: '/v1/payments/categories' },
@@ -119,4 +120,5 @@ export const paymentsOperations = {
   reportTopUpPayment: { method: 'POST', path: '/v1/payments/topup/{reportId}/report', body: json<ReportBody>() },
 } as const satisfies Operations
 
+export const PaymentsApiRequestBuilder = requestBuilder(paymentsOperations)
 export const PaymentsApiFp = functionalLayer(paymentsOperations)

@@ -2,6 +2,7 @@ import { functionalLayer } from '../functionalLayer'
 import { json, type Operations, optional, required } from '../operation'
 import type { ConfirmationAnswer } from '../records/confirmation'
 import type { ApproveOperationsBody } from '../records/pendingOperations'
+import { requestBuilder } from '../requestBuilder'
 
 export const pendingOperationsOperations = {
   getPendingOperations: {
@@ -29,4 +30,5 @@ export const pendingOperationsOperations = {
   },
 } as const satisfies Operations
 
+export const PendingOperationsApiRequestBuilder = requestBuilder(pendingOperationsOperations)
 export const PendingOperationsApiFp = functionalLayer(pendingOperationsOperations)

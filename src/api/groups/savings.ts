@@ -11,6 +11,7 @@ import type {
   TerminateToSavingBody,
   UpdateSavingBody,
 } from '../records/savings'
+import { requestBuilder } from '../requestBuilder'
 
 export const savingsOperations = {
   getSavingsList: {
@@ -64,4 +65,5 @@ export const savingsOperations = {
   getSavingsDetails: { method: 'GET', path: '/v1/savings/{id}' },
 } as const satisfies Operations
 
+export const SavingsApiRequestBuilder = requestBuilder(savingsOperations)
 export const SavingsApiFp = functionalLayer(savingsOperations)

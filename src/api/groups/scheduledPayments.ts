@@ -1,5 +1,6 @@
 import { functionalLayer } from '../functionalLayer'
 import { type Operations, optional, required } from '../operation'
+import { requestBuilder } from '../requestBuilder'
 
 export const scheduledPaymentsOperations = {
   scheduledPayments: {
@@ -22,4 +23,5 @@ export const scheduledPaymentsOperations = {
   scheduledPaymentsFilters: { method: 'GET', path: '/v1/scheduled-payments/filters' },
 } as const satisfies Operations
 
+export const ScheduledPaymentsApiRequestBuilder = requestBuilder(scheduledPaymentsOperations)
 export const ScheduledPaymentsApiFp = functionalLayer(scheduledPaymentsOperations)

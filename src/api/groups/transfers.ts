@@ -9,6 +9,7 @@ import type {
   NationalTransferBody,
   TaxTransferBody,
 } from '../records/transfers'
+import { requestBuilder } from '../requestBuilder'
 
 export const transfersOperations = {
   cancelTransfer: { method: 'DELETE', path: '/v1/transfers/scheduled', body: json<CancelTransferBody>() },
@@ -129,4 +130,5 @@ export const transfersOperations = {
   identifyTransferType: { method: 'GET', path: '/v1/transfers/{accountNumber}/type' },
 } as const satisfies Operations
 
+export const TransfersApiRequestBuilder = requestBuilder(transfersOperations)
 export const TransfersApiFp = functionalLayer(transfersOperations)

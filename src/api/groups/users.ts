@@ -10,6 +10,7 @@ import type {
   UpdateUserDetailsBody,
   UserPhotoBody,
 } from '../records/users'
+import { requestBuilder } from '../requestBuilder'
 
 export const usersOperations = {
   getUsersPermissions: { method: 'GET', path: '/v1/users/permissions' },
@@ -51,4 +52,5 @@ export const usersOperations = {
   renameUsername: { method: 'PUT', path: '/v1/users/settings/username', body: json() },
 } as const satisfies Operations
 
+export const UsersApiRequestBuilder = requestBuilder(usersOperations)
 export const UsersApiFp = functionalLayer(usersOperations)

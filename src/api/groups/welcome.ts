@@ -1,5 +1,6 @@
 import { functionalLayer } from '../functionalLayer'
 import { type Operations, required } from '../operation'
+import { requestBuilder } from '../requestBuilder'
 
 export const welcomeOperations = {
   getWelcome: {
@@ -10,4 +11,5 @@ export const welcomeOperations = {
   },
 } as const satisfies Operations
 
+export const WelcomeApiRequestBuilder = requestBuilder(welcomeOperations)
 export const WelcomeApiFp = functionalLayer(welcomeOperations)

@@ -1,6 +1,6 @@
 import { AppApiFp } from '@/api/groups/app'
-import { RequiredError } from '@/api/RequiredError'
 import type { Language } from '@/api/records/configuration'
+import { RequiredError } from '@/api/runtime'
 import { GET_BANK_CONFIG } from '@/reducers/bank'
 import type { AppThunk } from '@/reducers/hooks'
 import { getApiParams } from '@/reducers/system'

@@ -1,5 +1,5 @@
 import { AppApiFp } from '@/api/groups/app'
-import { RequiredError } from '@/api/RequiredError'
+import { RequiredError } from '@/api/runtime'
 import type { AppThunk } from '@/reducers/hooks'
 import { getLanguage } from '@/reducers/locales'
 import { getApiParams } from '@/reducers/system'
