@@ -1,13 +1,14 @@
 import { configureStore, type Reducer, type Store, Tuple } from '@reduxjs/toolkit'
 import { setAutoFreeze } from 'immer'
 import { navigationMiddleware } from '@/navigation/navigationMiddleware'
-import { createNavigationReducer } from '@/navigation/router'
 import type { Router } from '@/navigation/types'
 import { encryptedStorage } from '@/platform/encryptedStorage'
 import type { AppDispatch, AppMiddleware } from '@/reducers/hooks'
-import { createReducers, type RootState } from '@/reducers/root'
+import type { RootState } from '@/reducers/root'
 import { createMiddlewares } from './middleware/createMiddlewares'
-import { createPersistedReducer, createPersistor, type Migrations } from './persistence'
+import { createPersistor, type Migrations } from './persistence'
+import { onReducerEdit } from './reducerEdits'
+import { createRootReducer } from './rootReducer'
 
 type AppStore = Omit<Store<RootState>, 'dispatch'> & { dispatch: AppDispatch }
 
@@ -27,6 +28,7 @@ export function createStore(reducer: Reducer<RootState>, ...last: AppMiddleware[
 type Options = { component: { router: Router }; migrations?: Migrations }
 
 export function storeFactory({ component, migrations = ownMigrations }: Options) {
-  const store = createStore(createPersistedReducer(createReducers({ nav: createNavigationReducer(component) })))
+  const store = createStore(createRootReducer(component))
+  if (__DEV__) onReducerEdit.add(() => store.replaceReducer(createRootReducer(component)))
   return { store, persistor: createPersistor(store, encryptedStorage, migrations) }
 }
