@@ -14,7 +14,7 @@ export const UPDATE_PASSWORD = asyncActionType('UPDATE_PASSWORD')
 export const CHANGE_CONFIRMATION_KEY = asyncActionType('CHANGE_CONFIRMATION_KEY')
 export const UPDATE_CONFIRMATION_KEY = asyncActionType('UPDATE_CONFIRMATION_KEY')
 
-type CredentialUpdate = Fulfilled<unknown, { isSetupComplete?: boolean }>
+type CredentialUpdate = Fulfilled<unknown, object | undefined>
 
 /** An expired credential has been replaced. A reply that only asks for a confirmation has replaced nothing yet. */
 export const isCredentialUpdate = (action: unknown): action is CredentialUpdate =>

@@ -39,6 +39,8 @@ const errors = combineReducers({
       )
   }),
   sessionTimeout: createReducer(false, builder => builder.addCase(sessionTimedOut, () => true)),
+  /** Nothing changes it: whoever wants to know asks the phone, by `useIsConnected`. */
+  isOffline: (state = false) => state,
   unseenOutcome: createReducer(false, builder => builder.addCase(setOutcomeUnseen, (_, { payload }) => payload)),
 })
 

@@ -1,16 +1,29 @@
 import { messages } from '@/i18n/messages'
 import { mockStore } from '@/mocks/mockStore'
+import { loggedIn } from '@/mocks/samples'
 import { GET_BANK_CONFIG } from './bank'
 import { getApiParams } from './system'
 
 test.each([
   { types: ['A_PENDING', 'A_PENDING', 'A_REJECTED'], waiting: ['A'] },
   { types: ['GET_A_PENDING', 'A_FULFILLED'], waiting: ['GET_A'] },
-  { types: ['X_PENDING_OPERATIONS'], waiting: [] },
+  { types: ['X_PENDING_OPERATIONS', 'KEEP_ALIVE_PENDING', 'SEND_LOG_PENDING'], waiting: [] },
 ])('after $types the customer waits for $waiting', ({ types, waiting }) => {
   const { store } = mockStore()
   for (const type of types) store.dispatch({ type })
   expect(store.getState().requests).toEqual(waiting)
+})
+
+test('an action that brings only its type, or little else, does its work', () => {
+  const { store } = mockStore({ state: loggedIn() })
+  store.dispatch({ type: 'UPDATE_PASSWORD_FULFILLED' })
+  expect(store.getState().profiles.entities.ana?.passwordExpired).toBe(false)
+  store.dispatch({ type: 'KEEP_ALIVE_REJECTED' })
+  expect(store.getState().session).toMatchObject({ user: 'ana', token: null })
+  store.dispatch({ type: 'GET_MENU_FULFILLED', payload: { 'main-menu': [{ id: 'cards', title: 'Cards' }] } })
+  expect(store.getState().menuWeb.menus).toMatchObject({ 'main-menu': [{ path: '/cards' }], 'footer-menu': [] })
+  store.dispatch({ type: 'REMOVE_PROFILE', payload: 'ana' })
+  expect(store.getState().profiles.items).toEqual([])
 })
 
 test.each([

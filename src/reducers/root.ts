@@ -63,7 +63,6 @@ const slices = {
   exchange: exchangeReducer,
   scheduledPayments: scheduledPaymentsReducer,
   bank: bankReducer,
-  bankChanges: bankChangesReducer,
   transfers: transfersReducer,
   cardlessWithdrawals: cardlessWithdrawalsReducer,
   pendingOperations: pendingOperationsReducer,
@@ -80,10 +79,10 @@ const slices = {
   breadcrumb: breadcrumbReducer,
 }
 
-export type RootState = StateFromReducersMapObject<typeof slices> & { nav: RootBranch }
+export type RootState = StateFromReducersMapObject<typeof slices> & { nav: RootBranch; bankChanges: number }
 
 export type SliceReducers = { [Name in keyof typeof slices]: Reducer<RootState[Name]> }
 
 /** The navigation's reducer is handed in, because it follows from the screens, which rest on this row. */
 export const createReducers = (given: { nav: Reducer<RootBranch> } & Partial<SliceReducers>) =>
-  combineReducers({ ...slices, ...given })
+  combineReducers({ ...slices, ...given, bankChanges: bankChangesReducer })

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit'
-import { isBankRefusal } from '@/api/apiError'
+import { type Failure, isBankRefusal } from '@/api/apiError'
 import { asyncActionType } from '@/api/asyncActionType'
-import type { Fulfilled, Rejected } from '@/api/requestAction'
+import type { Fulfilled } from '@/api/requestAction'
 import { isLogin, KEEP_ALIVE, loginReply, loginUserId } from './authTypes'
 import { clear } from './clear'
 import { sessionTimedOut } from './errors'
@@ -28,7 +28,9 @@ const dropToken = (state: Session) => ({ ...state, token: null })
 export const sessionReducer = createReducer(initialState, builder => {
   builder
     .addCase(GET_SESSION.FULFILLED, (state, { payload }: Fulfilled<Partial<Session>>) => ({ ...state, ...payload }))
-    .addCase(KEEP_ALIVE.REJECTED, (state, { payload }: Rejected) => (isBankRefusal(payload) ? dropToken(state) : state))
+    .addCase(KEEP_ALIVE.REJECTED, (state, { payload }: { type: string; payload?: Failure }) =>
+      !payload || isBankRefusal(payload) ? dropToken(state) : state,
+    )
     .addCase(sessionTimedOut, dropToken)
     .addCase(clearSessionToken, dropToken)
     .addCase(expireSession, state => ({ ...state, timeout: 0 }))

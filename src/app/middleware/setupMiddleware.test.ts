@@ -40,7 +40,12 @@ test.each([
   { name: 'unless this phone offers a sensor too', reply: ready, state: withSensor, place: 'prompt' },
   { name: 'one who skipped everything is left alone', state: withProfiles(skipper), place: 'Private' },
   { name: 'so is one who is not saved', anonymous: true, place: 'Private' },
-  { name: 'an expired password comes first', reply: { ...ready, passwordExpired: true }, place: 'ExpirePassword' },
+  {
+    name: 'an expired password comes first, and what is set up stays so',
+    reply: { ...ready, passwordExpired: true },
+    place: 'ExpirePassword',
+    completed: true,
+  },
 ])('after a login: $name', ({ state, reply, anonymous, place, completed = false }) => {
   const phone = device(state)
   phone.dispatch(loginOutcome(reply, { anonymous }))

@@ -46,11 +46,13 @@ export const setupMiddleware: AppMiddleware = store => next => action => {
   // It waits for the secure store, so its request leaves after this result has stored the token.
   if (!customer.isDeviceAssociated) store.dispatch(addDevice(anonymous))
 
+  const judged = { ...action, meta: { ...meta, isSetupComplete } }
   if (passwordExpired || confirmationKeyExpired) {
-    next(action)
+    // Only the login that saves a customer can mark their setup. Without the mark nobody would ever greet them.
+    next(judged)
     store.dispatch(navigate('Expire', { passwordExpired, confirmationKeyExpired }))
   } else if (isSetupComplete || skippedAll || anonymous) {
-    next({ ...action, meta: { ...meta, isSetupComplete } })
+    next(judged)
     store.dispatch(navigate('Private'))
   } else {
     next(action)

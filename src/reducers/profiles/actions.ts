@@ -8,9 +8,9 @@ export const setDefaultProfile = createAction<string>('SET_DEFAULT_PROFILE')
  * For the reducers: a customer is removed by `removeUser`. Clears the selection, unless a session rests on it: the
  * permissions are those of the selected profile.
  */
-export const removeProfile = createAction('REMOVE_PROFILE', (userId: string, { keepSelection = false } = {}) => ({
+export const removeProfile = createAction('REMOVE_PROFILE', (userId: string, options?: { keepSelection: boolean }) => ({
   payload: userId,
-  meta: { keepSelection },
+  meta: options,
 }))
 
 export const addProfileImage = createAction('ADD_PROFILE_IMAGE', (userId: string, image: string) => ({

@@ -5,6 +5,7 @@ import type { Profile } from './types'
 export function createProfile(
   { token: _, photo, hasPin, showPreLoginBalance, ...reply }: LoginReply,
   local: Pick<Profile, 'userId' | 'lastLogin' | 'database' | 'isGuest'>,
+  isSetupComplete = false,
 ): Profile {
   const profile: Profile = {
     ...reply,
@@ -15,7 +16,7 @@ export function createProfile(
     settings: {
       showAds: true,
       auth: {
-        setup: { pin: false, fingerprint: false, balance: false, completed: false, image: !!photo },
+        setup: { pin: false, fingerprint: false, balance: false, completed: isSetupComplete, image: !!photo },
         skip: { pin: false, fingerprint: false, balance: false },
         disabled: { pin: true, fingerprint: true, balance: true },
       },

@@ -1,11 +1,10 @@
-import { createReducer, isAnyOf, type UnknownAction } from '@reduxjs/toolkit'
+import { createReducer, type UnknownAction } from '@reduxjs/toolkit'
 import type { PreLoginBalanceBody, ProfileDetails, WelcomeReply } from '@/api/records/users'
 import type { Fulfilled } from '@/api/requestAction'
 import {
   CHANGE_CONFIRMATION_KEY,
   CHANGE_PASSWORD,
   CHANGE_PIN,
-  isCredentialUpdate,
   SETUP_BALANCE,
   SETUP_PIN,
   UPDATE_CONFIRMATION_KEY,
@@ -70,8 +69,8 @@ function saveLogin(state: Profiles, login: Login) {
   } else {
     if (state.items.length === 0) state.default = userId
     state.items.push(userId)
-    const { database, anonymous: isGuest } = login.meta
-    state.entities[userId] = createProfile(reply, { userId, lastLogin, database, isGuest })
+    const { database, anonymous: isGuest, isSetupComplete } = login.meta
+    state.entities[userId] = createProfile(reply, { userId, lastLogin, database, isGuest }, isSetupComplete)
   }
 }
 
@@ -80,7 +79,7 @@ function remove(state: Profiles, { payload: userId, meta }: ReturnType<typeof ac
   if (state.items.length === 1) return initialState
   delete state.entities[userId]
   state.items = state.items.filter(id => id !== userId)
-  if (!meta.keepSelection) state.selected = null
+  if (!meta?.keepSelection) state.selected = null
   if (state.default === userId) state.default = state.items[0] ?? null
 }
 
@@ -177,8 +176,5 @@ export const profilesReducer = createReducer(initialState, builder => {
     .addCase(clear, state => ({ ...state, status: {}, details: {} }))
 
     .addMatcher(isLogin, saveLogin)
-    .addMatcher(isAnyOf(isLogin, isCredentialUpdate), (state, { meta }) => {
-      if (meta.isSetupComplete) setFlags(state, state.selected, 'setup', { completed: true })
-    })
     .addMatcher(isChangeOutcome, (state, { payload }) => ({ ...state, status: payload ?? {} }))
 })

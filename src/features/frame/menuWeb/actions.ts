@@ -3,7 +3,6 @@ import { inBackground } from '@/api/requestAction'
 import { readMenus } from '@/features/frame/menu/normalizer'
 import type { AppThunk } from '@/reducers/hooks'
 import { getLanguage } from '@/reducers/locales'
-import { parseMenu } from './parseMenu'
 import { getMenuByPath } from './selectors'
 import { GET_MENU, SET_SELECTED_MENU } from './types'
 
@@ -11,7 +10,7 @@ export const getMenu = (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
   dispatch({
     type: GET_MENU.DEFAULT,
     request: AppApiFp().menus(getLanguage(getState())),
-    onSuccess: reply => parseMenu(readMenus(reply)),
+    onSuccess: readMenus,
     meta: inBackground,
   })
 

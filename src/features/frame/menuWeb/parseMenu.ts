@@ -12,10 +12,10 @@ const menuPaths = new Map([
   ['term-accounts', '/savings/term-accounts'],
 ])
 
-const withPaths = (items: MenuItem[]): WebMenuItem[] =>
-  items.map(item => ({ ...item, path: menuPaths.get(item.id) ?? `/${item.id}`, items: withPaths(item.items ?? []) }))
+const withPaths = (items: MenuItem[] = []): WebMenuItem[] =>
+  items.map(item => ({ ...item, path: menuPaths.get(item.id) ?? `/${item.id}`, items: withPaths(item.items) }))
 
-export const parseMenu = (menus: MenusReply): WebMenus => ({
+export const parseMenu = (menus: Partial<MenusReply>): WebMenus => ({
   'main-menu': withPaths(menus['main-menu']),
   'dashboard-menu': withPaths(menus['dashboard-menu']),
   'footer-menu': withPaths(menus['footer-menu']),
