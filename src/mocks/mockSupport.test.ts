@@ -15,16 +15,17 @@ test('a given state is merged over the defaults at every depth, and changes none
 })
 
 test('clearing the record of actions returns to the first state', () => {
-  const { store, actions, clearActions } = mockStore()
+  const { store, actions, clearActions } = mockStore({ session: { token: 'secret-token' } })
   store.dispatch({ type: 'LOG_REQUEST' })
   store.dispatch(changeLocale('PT'))
   expect(actions).toEqual([changeLocale('PT')])
   clearActions()
   expect([actions, store.getState().locales.locale]).toEqual([[], 'EN'])
+  expect(store.getState().session.token).toBe('secret-token')
 })
 
 test('a given reducer takes the place of a slice', () => {
-  const { store } = mockStore({ reducers: { locales: () => ({ locale: 'PT', messages: {} }) } })
+  const { store } = mockStore({}, { reducers: { locales: () => ({ locale: 'PT', messages: {} }) } })
   store.dispatch(changeLocale('EN'))
   expect(store.getState().locales).toEqual({ locale: 'PT', messages: {} })
 })
@@ -33,7 +34,7 @@ test('a canned reply runs by itself and as the answer of the bank', async () => 
   await expect(successResponse('body')()).resolves.toEqual({ status: 200, data: 'body' })
   await expect(errorResponse('body', 404)()).rejects.toEqual({ status: 404, data: 'body' })
 
-  const { store, actions } = mockStore({
+  const { store, actions } = mockStore(undefined, {
     replies: { 'GET good': successResponse({ id: 1 }), 'GET bad': () => errorResponse({ error: { code: 2222 } }) },
   })
   await store.dispatch({ type: 'GOOD', request: { url: 'good', method: 'GET' } })

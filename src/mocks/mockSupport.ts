@@ -1,7 +1,11 @@
 import { errorResponse, successResponse } from './cannedBank'
 import { fixtures } from './fixtures'
-import { mockStore } from './mockStore'
+import { type MockOptions, mockStore } from './mockStore'
 
 export const mockResponse = { successResponse, errorResponse }
 
-export const mockSupport = { fixtures, mockResponse, mockStore }
+export const mockSupport = {
+  fixtures,
+  mockResponse,
+  mockStore: (state?: MockOptions['state'], options?: Omit<MockOptions, 'state'>) => mockStore({ ...options, state }),
+}

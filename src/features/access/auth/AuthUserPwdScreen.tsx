@@ -37,7 +37,7 @@ function SavedUserLogin({ profile }: { profile: Profile }) {
     <LoggedUserAuthForm
       profile={profile}
       error={useAuthError()}
-      onSubmit={password => dispatch(authByPassword(profile.username, password, false, profile.database))}
+      onSubmit={password => dispatch(authByPassword(profile.username, password, false, {}, profile.database))}
     />
   )
 }
@@ -61,7 +61,7 @@ function NewUserLogin() {
       savedUsernames={savedUsernames}
       error={useAuthError()}
       onSubmit={({ username, password, isAnonymous }) =>
-        dispatch(authByPassword(username, password, isAnonymous, chosen))
+        dispatch(authByPassword(username, password, isAnonymous, {}, chosen))
       }
       footer={
         <>

@@ -42,13 +42,14 @@ test.each([
 test("the configured parameters beat the password body's fields, and yield to the PIN body's", async () => {
   const params = { channel: 'INT', coreVersion: '9994', language: 'FR' }
   const state = { ...withProfiles(ana), system: { config: { api: { params } } } }
-  const languages = []
-  for (const login of [authByPassword('ana', 'secret', false), authByPin('ana', '2468')]) {
+  const bodies = []
+  const given = authByPassword('ana', 'secret', false, { channel: 'APP' }, porto)
+  for (const login of [authByPassword('ana', 'secret', false), authByPin('ana', '2468'), given]) {
     const { store, sent } = bankFor(state)
     await store.dispatch(login)
-    languages.push(sent[0]?.body)
+    bodies.push(sent[0]?.body)
   }
-  expect(languages).toMatchObject([{ language: 'FR' }, { language: 'EN' }])
+  expect(bodies).toMatchObject([{ language: 'FR' }, { language: 'EN' }, { channel: 'APP', coreVersion: porto.id }])
 })
 
 test.each([

@@ -2,7 +2,7 @@ import { GENERIC_ERROR } from '@/api/apiError'
 import { loginOperations } from '@/api/groups/login'
 import type { Operation } from '@/api/operation'
 import { plainRequest } from '@/api/plainRequest'
-import type { CoreVersion } from '@/api/records/configuration'
+import type { ApiParams, CoreVersion } from '@/api/records/configuration'
 import type { LoginReply } from '@/api/records/login'
 import { wellTyped } from '@/features/access/profiles/wellTyped'
 import { loadAccess } from '@/features/access/session/loadAccess'
@@ -96,11 +96,11 @@ function identify(state: RootState, userId: string) {
 const findDatabase = ({ bank, profiles }: RootState, username: string, coreVersion: string | undefined) =>
   findProfile(profiles, username) ? undefined : bank.coreVersions.find(({ id }) => id === coreVersion)
 
-/** `anonymous`: the customer chose not to be saved on this device. */
+/** `anonymous`: the customer chose not to be saved on this device. `given` goes out in place of what is configured. */
 export const authByPassword =
-  (username: string, password: string, anonymous: boolean, database?: CoreVersion): Login =>
+  (username: string, password: string, anonymous: boolean, given?: Partial<ApiParams>, database?: CoreVersion): Login =>
   async (dispatch, getState) => {
-    const params = paramsFor(getState(), database)
+    const params = { ...paramsFor(getState(), database), ...given }
     const { deviceId } = await dispatch(readKeys())
     const ask = (state: RootState) => ({
       data: { username, password, deviceId, language: getLanguage(state), ...params },

@@ -10,7 +10,7 @@ export const confirmTransaction = (confirmation: ParkedConfirmation, answer: Con
   meta: { ...confirmation },
 })
 
-export const requestOTPCode = (order: SendOtpBody): RequestAction => ({
+export const requestOTPCode = (transactionId: string, type?: SendOtpBody['type']): RequestAction => ({
   type: REQUEST_OTP_CODE.DEFAULT,
-  request: ConfirmationApiFp().sendOtp(order),
+  request: ConfirmationApiFp().sendOtp({ transactionId, type }),
 })

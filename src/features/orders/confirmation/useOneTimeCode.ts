@@ -29,7 +29,7 @@ export function useOneTimeCode(transactionId: string, { rule, isOpen, isAsked }:
     if (!rule) return
     const duration = (destination === 'EMAIL' && rule.emailExpiration) || rule.expiration
     setLast({ duration, secondsLeft: duration })
-    dispatch(requestOTPCode({ transactionId, type: destination })).catch(({ error }: Failure) =>
+    dispatch(requestOTPCode(transactionId, destination)).catch(({ error }: Failure) =>
       setLast({ duration, secondsLeft: 0, refusal: error }),
     )
   }
