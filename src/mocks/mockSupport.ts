@@ -4,6 +4,7 @@ import { type MockOptions, mockStore } from './mockStore'
 
 export const mockResponse = { successResponse, errorResponse }
 
+/** All of it in one record. Its `mockStore` takes the state first, which is all that many a caller gives. */
 export const mockSupport = {
   fixtures,
   mockResponse,
