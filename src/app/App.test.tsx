@@ -6,6 +6,7 @@ import { customMessages } from '@/i18n/customMessages'
 import { cannedBank } from '@/mocks/cannedBank'
 import { accessReplies, storeDeviceKeys } from '@/mocks/login'
 import { settle } from '@/mocks/renderScreens'
+import { accountsSample } from '@/mocks/replies/accountsSample'
 import { loginReply, systemSpecsFixtures } from '@/mocks/samples'
 import { backButton } from '@/platform/backButton'
 import { connectivity } from '@/platform/connectivity'
@@ -30,7 +31,7 @@ async function launch() {
     'GET app/configuration/information/ads': {},
     'GET users/welcome': { name: 'Ana Ferreira' },
     'POST login/password': loginReply({ sessionTimeout: 3_600_000 }),
-    'GET accounts': {},
+    'GET accounts': accountsSample,
     'PUT devices': {},
     'POST logout': {},
   })

@@ -100,7 +100,7 @@ test.each([
     state: loggedIn(savedProfile({}, { permissions: held })),
     replies: { 'GET accounts': accountsSample, 'GET scheduled-payments/filters': errorResponse({}, 403) },
   })
-  expect(screen.getAllByRole('tab')).toHaveLength(4)
+  expect(screen.getAllByTestId(/^tab-/)).toHaveLength(4)
   await press('tab-ScheduledPayment')
   expect(await screen.findByText(says)).toBeOnTheScreen()
   expect(screen.queryAllByTestId('emptyStateLink')).toHaveLength(retries)

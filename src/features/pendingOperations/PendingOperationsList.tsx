@@ -61,7 +61,7 @@ function DPendingOperationsList({
             testID="selectAll"
             size="sm"
             // A refresh may have brought operations that nobody has ticked.
-            active={ticks.selectAll && first.every(id => selected.includes(id))}
+            active={Boolean(ticks.selectAll) && first.every(id => selected.includes(id))}
             onPress={selectAll => setTicks({ ids: selectAll ? first : [], selectAll })}
           >
             <Text type="callout">
