@@ -55,7 +55,7 @@ test('a card is found, and shows its movements page by page, its details and its
   await shown(page, 'modalClose').click()
 
   await card(page, CREDIT).click()
-  await expect(text(page, '14,9%')).toBeVisible()
+  await expect(text(page, '14.9%')).toBeVisible()
   await expect(page.getByTestId('tab-More')).toBeHidden()
   expect(await downloadPdf(shown(page, 'monthlyReport'))).toBe(`${CREDIT}.pdf`)
   await shown(page, 'leftHeaderAction').click()

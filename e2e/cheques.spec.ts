@@ -25,7 +25,7 @@ test('cheques are ordered by lots for the account on show, charged, and listed',
   await expect(rows(page)).toHaveText([/000103 - 000105/])
   await press(page, 'issueChecks', 'Not to order', 'selectCheckLot2', 'checksBranch', 'checksBranch-1', 'continue')
   await expect(shown(page, 'summary')).toContainText(
-    new RegExp(`${FAMILY}.*Not to order.*LOTS2.*Agência do Chiado.*24\\.00.*1\\.00`),
+    new RegExp(`${FAMILY}.*TYPEN10LOTS2.*Agência do Chiado.*24\\.00.*1\\.00`),
   )
   await press(page, 'confirm')
   await answerWithKey(page, bank)
