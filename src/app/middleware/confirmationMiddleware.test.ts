@@ -8,7 +8,7 @@ import { messages } from '@/i18n/messages'
 import { become } from '@/mocks/become'
 import { errorResponse, noConnection, type Replies, timeOut } from '@/mocks/cannedBank'
 import { mockStore } from '@/mocks/mockStore'
-import { loggedIn } from '@/mocks/samples'
+import { loggedIn, loginOutcome } from '@/mocks/samples'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
 import { connectivity } from '@/platform/connectivity'
@@ -280,6 +280,31 @@ test('an answer that was under way when the session ended is told of at once, an
   store.dispatch(readGlobalError(global().code))
   await outcome
   expect(global()).toEqual({})
+})
+
+test('the late reply to an answer of an ended session leaves the one of the next customer under way', async () => {
+  const [late, next] = [Promise.withResolvers(), Promise.withResolvers()]
+  const { store, sent, answer } = await order({
+    'POST transfers': asking,
+    'POST transfers/confirm': inTurn(late.promise, next.promise),
+    'POST logout': {},
+  })
+  const lateAnswer = answer()
+  store.dispatch(endUnasked(logout()))
+  store.dispatch(readGlobalError(undefined))
+
+  store.dispatch(loginOutcome({ username: 'rui', token: 'Bearer of-rui' }, { anonymous: true }))
+  await store.dispatch(transfer()).catch(() => {})
+  const nextAnswer = answer()
+  late.resolve({})
+  await lateAnswer
+  await answer()
+  expect(sent.filter(({ route }) => route === 'POST transfers/confirm')).toHaveLength(2)
+  expect(store.getState().errors.global).toEqual({})
+
+  next.resolve({})
+  await nextAnswer
+  expect(store.getState().requests).toEqual([])
 })
 
 test.each<{ name: string; replies: Replies[string][]; unseen: boolean }>([

@@ -18,12 +18,13 @@ import { GET_SAVINGS_PRODUCTS_FIN } from '@/features/savings/deposits/types'
 import { localise, reasonsOf } from '@/i18n/errorMessages'
 import { connectivity } from '@/platform/connectivity'
 import { noteUntold } from '@/reducers/alertFailure'
+import { alertOutcome } from '@/reducers/alertOutcome'
 import { SETUP_BALANCE } from '@/reducers/authSetupTypes'
 import { AUTH_BY_FINGERPRINT, AUTH_BY_PASSWORD, AUTH_BY_PIN, LOGOUT } from '@/reducers/authTypes'
 import { GET_BANK_CONFIG } from '@/reducers/bank'
-import { isOrderMeta, type OrderMeta } from '@/reducers/confirmations'
+import { getParkedConfirmation, isOrderMeta, type OrderMeta } from '@/reducers/confirmations'
 import { raiseGlobalError, sessionTimedOut, updateOfflineStatus } from '@/reducers/errors'
-import type { AppMiddleware } from '@/reducers/hooks'
+import type { AppMiddleware, AppThunk } from '@/reducers/hooks'
 import { WELCOME_PROFILE } from '@/reducers/profiles/types'
 import { abandonRequest } from '@/reducers/requests'
 import { isRecord } from '@/utils/isRecord'
@@ -55,45 +56,53 @@ const isGlobal = ({ type, payload: { error }, meta }: Rejection) =>
     (error.code === GENERIC_ERROR && !quietOnServerFault.includes(type)) ||
     (error.code === SERVER_CLOSED_ERROR && !quietOnClosedService.includes(type)))
 
+const hasStatus = (meta: unknown) => isOrderMeta(meta) && Boolean(meta.status)
+
+/** Neither a status nor the selector says of this order that it may have been carried out. */
+const isLostOrder = ({ payload: { error }, meta }: Rejection) =>
+  Boolean(error.unknownOutcome) && !hasStatus(meta) && !meta?.confirm
+
 /** Whether an alert tells of this failure. It waits for who has left the application. */
-export const isAlerted = (action: unknown) => isRejection(action) && isGlobal(action)
+export const isAlerted = (action: unknown) => isRejection(action) && (isGlobal(action) || isLostOrder(action))
+
+/** For a reply that has outlived its session: the request is over, and nothing of the reply reaches whoever reads now. */
+const endLateRequest =
+  ({ type, meta }: Rejection): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState()
+    const base = type.replace('_REJECTED', '')
+    // The session's end closes its confirmation, and tells of an answer under way. While one is open, it is the next
+    // customer's, and so is the answer that is waited for.
+    const isAnswerOfAnother = Boolean(meta?.confirm && getParkedConfirmation(state))
+    if (isInBackground(meta) || isAnswerOfAnother || !state.requests.includes(base)) return
+    if (isOrderMeta(meta)) dispatch(alertOutcome('error.unknownOutcome'))
+    dispatch(abandonRequest(base))
+  }
 
 /** Puts every rejection into the customer's language, and raises what no screen would: an alert or the time-out. */
 export const errorMiddleware: AppMiddleware = store => next => action => {
   if (!isRejection(action)) return next(action)
   const { type, payload, meta } = action
+  if (payload.error.code === SESSION_ENDED_CODE) return store.dispatch(endLateRequest(action))
+
   const { messages } = store.getState().locales
-  // Only of orders: who isn't told what became of one may send it again.
-  const alert = (...coreMessages: string[]) =>
-    store.dispatch(raiseGlobalError({ message: messages['error.title'], coreMessages, mustBeRead: true }))
-
-  if (payload.error.code === SESSION_ENDED_CODE) {
-    const base = type.replace('_REJECTED', '')
-    // Somebody else may be reading by now, so nothing of the order or of its reply is told. One that is no longer waited
-    // for has been told of when the session ended.
-    if (isOrderMeta(meta) && store.getState().requests.includes(base)) alert(messages['error.unknownOutcome'] ?? '')
-    return next(abandonRequest(base))
-  }
-
   const failure = localise(payload.error, messages, type)
   const error: ApiError = isGlobal(action)
     ? { ...failure, message: messages['error.title'], coreMessages: reasonsOf(failure) }
     : failure
-  const hasStatus = isOrderMeta(meta) && Boolean(meta.status)
   const localised = { ...action, payload: { ...payload, error } }
 
   if (error.code === CONFIRMATION_ERROR_CODE) return next(localised)
 
   if (error.offline) {
     store.dispatch(updateOfflineStatus({ showAlert: true }))
-    const text = messages['offline.message'] ?? ''
     if (!meta?.transactional) {
-      if (connectivity.isConnected() && !hasStatus) noteUntold(payload, [text])
+      if (connectivity.isConnected() && !hasStatus(meta)) noteUntold(payload, reasonsOf(error))
       return next(localised)
     }
     // It won't reach its status screen, and the offline dialog, if it is open, doesn't speak of the order.
-    if (error.mayHaveArrived) alert(messages['error.mayHaveArrived'] ?? '')
-    else if (connectivity.isConnected()) alert(text)
+    if (error.mayHaveArrived) store.dispatch(alertOutcome('error.mayHaveArrived'))
+    else if (connectivity.isConnected()) store.dispatch(alertOutcome('offline.message'))
     return next({ ...localised, meta: { ...meta, transactional: false } })
   }
 
@@ -101,10 +110,8 @@ export const errorMiddleware: AppMiddleware = store => next => action => {
 
   // The body's own status: the HTTP status of the reply says nothing about the session.
   if (isSessionOver(payload)) store.dispatch(sessionTimedOut(error))
-  else if (error.unknownOutcome) {
-    // The selector shows the failure of an answer.
-    if (!hasStatus && !meta?.confirm) alert(error.message ?? '')
-  } else if (isGlobal(action)) store.dispatch(raiseGlobalError(error))
-  else if (!hasStatus) noteUntold(payload, reasonsOf(error))
+  else if (isLostOrder(action)) store.dispatch(alertOutcome('error.unknownOutcome'))
+  else if (isGlobal(action)) store.dispatch(raiseGlobalError(error))
+  else if (!hasStatus(meta) && !error.unknownOutcome) noteUntold(payload, reasonsOf(error))
   return next(localised)
 }

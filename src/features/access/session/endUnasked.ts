@@ -1,6 +1,7 @@
 import { getCurrentRoute } from '@/navigation/getCurrentRoute'
+import { alertOutcome } from '@/reducers/alertOutcome'
 import { getParkedConfirmation, SUBMIT_CONFIRMATION } from '@/reducers/confirmations'
-import { raiseGlobalError, setOutcomeUnseen } from '@/reducers/errors'
+import { setOutcomeUnseen } from '@/reducers/errors'
 import type { AppThunk } from '@/reducers/hooks'
 import { abandonRequest } from '@/reducers/requests'
 import type { RootState } from '@/reducers/root'
@@ -29,6 +30,5 @@ export const endUnasked =
     // The chain would tell of it again at the reply, when somebody else may have logged in.
     dispatch(abandonRequest(SUBMIT_CONFIRMATION.DEFAULT))
     // Somebody else may be reading by now, so nothing of the order is told.
-    const { 'error.title': message, 'error.unknownOutcome': text = '' } = getState().locales.messages
-    dispatch(raiseGlobalError({ message, coreMessages: [text], mustBeRead: true }))
+    dispatch(alertOutcome('error.unknownOutcome'))
   }
