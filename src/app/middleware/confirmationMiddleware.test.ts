@@ -316,9 +316,16 @@ test.each<{ name: string; replies: Replies[string][]; unseen: boolean }>([
   { name: 'a confirmed one', replies: [asking, {}], unseen: true },
   { name: 'a wrong answer', replies: [asking, errorResponse({ error: { code: 2346 } })], unseen: true },
 ])('$name that nobody could see is noted, whether it has a status or not', async ({ replies, unseen }) => {
-  for (const [state, isNoted] of [['active', false] as const, ['background', unseen] as const]) {
+  const isConnected = jest.spyOn(connectivity, 'isConnected')
+  for (const [state, connected] of [
+    ['active', true] as const,
+    ['background', true] as const,
+    ['active', false] as const,
+  ]) {
+    const isNoted = unseen && !(state === 'active' && connected)
     for (const action of [transfer(), transfer({})]) {
       become(state)
+      isConnected.mockReturnValue(connected)
       const [first = {}, second = {}] = replies
       const { answer, store } = await order({ 'POST transfers': first, 'POST transfers/confirm': second }, action)
       if (replies.length > 1) await answer()
@@ -326,6 +333,12 @@ test.each<{ name: string; replies: Replies[string][]; unseen: boolean }>([
     }
   }
   become('active')
+})
+
+test('what an alert says of an order counts as seen without a connection, too', async () => {
+  jest.spyOn(connectivity, 'isConnected').mockReturnValue(false)
+  const { store } = await order({ 'POST transfers': timeOut }, transfer({}))
+  expect(store.getState().errors).toMatchObject({ global: { mustBeRead: true }, unseenOutcome: false })
 })
 
 test('a logout forgets the parked confirmation', async () => {

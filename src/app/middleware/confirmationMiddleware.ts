@@ -2,6 +2,7 @@ import type { Failure } from '@/api/apiError'
 import type { ConfirmationRequest } from '@/api/records/confirmation'
 import { navigateTo } from '@/navigation/actions'
 import type { Destination } from '@/navigation/routes'
+import { connectivity } from '@/platform/connectivity'
 import { foreground } from '@/platform/foreground'
 import {
   asksForConfirmation,
@@ -66,7 +67,9 @@ export const confirmationMiddleware: AppMiddleware =
   ({ dispatch, getState }) =>
   next =>
   action => {
-    const isUnseen = isOutcome(action) && !isAlerted(action) && foreground.isLeft()
+    // Without a connection a dialog covers the screens, and they go with the session once the connection is back.
+    const isCovered = foreground.isLeft() || !connectivity.isConnected()
+    const isUnseen = isOutcome(action) && !isAlerted(action) && isCovered
     if (isUnseen && isSessionAlive(getState())) dispatch(setOutcomeUnseen(true))
     if (isOrderResult(action)) routeOrder(action, dispatch)
     if (!isAnswerResult(action)) return next(action)

@@ -6,6 +6,7 @@ import { errorResponse, noConnection, type Replies, timeOut } from '@/mocks/cann
 import type { MockOptions } from '@/mocks/mockStore'
 import { renderInApp } from '@/mocks/renderInApp'
 import { loggedIn, savedProfile, withProfiles } from '@/mocks/samples'
+import { connectivity } from '@/platform/connectivity'
 import { clearSessionToken, type Session } from '@/reducers/session'
 import { UserInactivity } from './UserInactivity'
 
@@ -94,16 +95,21 @@ test.each([
   { ends: 'an order that may have been carried out, and says so', mayHaveArrived: true, tells: true },
   { ends: 'what nobody has seen of an order, and says so', unseenOutcome: true, tells: true },
   { ends: 'what the customer has come back to in time', unseenOutcome: true, comesBack: true, tells: false },
-])('the end of a session ends $ends', async ({ mayHaveArrived, unseenOutcome, comesBack, tells }) => {
-  const errors = { unseenOutcome, confirmation: { ...confirmation, mayHaveArrived } }
-  const { store } = await open({}, { errors })
-  if (comesBack) await act(() => become('active'))
-  await act(() => jest.advanceTimersByTimeAsync(30_000))
-  const { confirmation: left, global } = store.getState().errors
-  expect(left).toEqual({})
-  expect(global).toEqual(tells ? doubt : {})
-  await pressOk()
-})
+  { ends: 'what a lost connection still hid', unseenOutcome: true, comesBack: true, isConnected: false, tells: true },
+])(
+  'the end of a session ends $ends',
+  async ({ mayHaveArrived, unseenOutcome, comesBack, isConnected = true, tells }) => {
+    jest.spyOn(connectivity, 'isConnected').mockReturnValue(isConnected)
+    const errors = { unseenOutcome, confirmation: { ...confirmation, mayHaveArrived } }
+    const { store } = await open({}, { errors })
+    if (comesBack) await act(() => become('active'))
+    await act(() => jest.advanceTimersByTimeAsync(30_000))
+    const { confirmation: left, global } = store.getState().errors
+    expect(left).toEqual({})
+    expect(global).toEqual(tells ? doubt : {})
+    await pressOk()
+  },
+)
 
 test.each([{ token: null }, { timeout: 0 }])('opened with %j, it shows the alert and nothing else', async session => {
   const { store } = await open(session)

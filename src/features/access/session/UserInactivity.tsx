@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native'
 import { logout } from '@/features/access/auth/logout'
 import HexagonPattern from '@/icons/HexagonPattern'
 import { alerts } from '@/platform/alerts'
+import { connectivity } from '@/platform/connectivity'
 import { resetConfirmations } from '@/reducers/confirmations'
 import { setOutcomeUnseen } from '@/reducers/errors'
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/reducers/hooks'
@@ -35,7 +36,8 @@ export function UserInactivity({ children }: { children: ReactNode }) {
     return watchActivity({
       sessionTimeout,
       onActivity: () => dispatch(beat),
-      onReturn: () => dispatch(setOutcomeUnseen(false)),
+      // Without a connection they see the dialog that says so, and the session ends before it goes.
+      onReturn: () => connectivity.isConnected() && dispatch(setOutcomeUnseen(false)),
       onInactivity: () => dispatch(expireSession()),
     })
   }, [dispatch, isAlive, sessionTimeout])
