@@ -127,26 +127,42 @@ export const getErrorMessages = (locale: Locale): Record<string, string> => ({
   ...actionTypes[locale],
 })
 
-/** Puts a failure into the customer's language: its `message` says what kind it is, `coreMessages` why, if the bank does. */
+/** They say only that something failed, which is worth reading where nothing says more. */
+const generalTexts = new Set([unfinished, unprocessed, failed].flatMap(({ PT, EN }) => [PT, EN]))
+
+/**
+ * Puts a failure into the customer's language: its `message` says what is wrong, and its `coreMessages` are the bank's
+ * reasons. Where neither the request nor the code has a text of its own, the reasons stand without a message.
+ */
 export function localise(error: ApiError, messages: Record<string, string>, type = ''): ApiError {
   if (error.unknownOutcome) return { ...error, message: messages['error.unknownOutcome'], coreMessages: [] }
   if (isOffline(error)) {
     const message = messages[error.mayHaveArrived ? 'error.mayHaveArrived' : 'offline.message']
     return { ...error, offline: true, message, coreMessages: [] }
   }
-  const { code, coreMessages = [] } = error
-  const message =
-    messages[type] || messages[String(code)] || (!error.isOurOwn && error.message) || messages[GENERIC_ERROR]
-  // A server that failed gives its own exception as the reason, which is not for the customer.
-  if (code === GENERIC_ERROR) return { ...error, message, coreMessages: [] }
-  // Flat, as a text may come in place of a list: what tells of failures must not fail.
-  return { ...error, message, coreMessages: [...new Set([coreMessages].flat())].filter(Boolean) }
+  const { code, coreMessages = [], isOurOwn } = error
+  // A server that failed gives its own exception as the reason, which is not for the customer. Flat, as a text may come
+  // in place of a list: what tells of failures must not fail.
+  const reasons = code === GENERIC_ERROR ? [] : [...new Set([coreMessages].flat())].filter(Boolean)
+  const text = messages[type] || messages[String(code)]
+  if (reasons.length > 0 && (!text || generalTexts.has(text))) {
+    return { ...error, message: undefined, coreMessages: reasons }
+  }
+  const message = text || (!isOurOwn && error.message) || messages[GENERIC_ERROR]
+  return { ...error, message, coreMessages: reasons.filter(reason => reason !== message) }
 }
 
-/** What to tell the customer of a localised failure: the bank's own reasons, and only without any what kind it is. */
-export const reasonsOf = ({ message, coreMessages = [] }: ApiError) =>
-  coreMessages.length > 0 ? coreMessages : message ? [message] : []
+/** What to tell the customer of a localised failure: what is wrong, and the bank's reasons below it. */
+export const textsOf = ({ message, coreMessages = [] }: ApiError) =>
+  message ? [message, ...coreMessages] : coreMessages
 
-/** The same of a failure with which a dispatch has rejected, and which is not localised. */
+/** The same for an alert, where what is wrong stands alone. */
+export const alertTextsOf = ({ message, coreMessages = [] }: ApiError) => (message ? [message] : coreMessages)
+
+/** The same where only the bank's reasons are told, and what is wrong only without any. */
+export const reasonsOf = ({ message, coreMessages = [] }: ApiError) =>
+  coreMessages.length > 0 ? coreMessages : textsOf({ message })
+
+/** `textsOf` a failure with which a dispatch has rejected, and which is not localised. */
 export const refusalText = (error: ApiError, messages: Record<string, string>) =>
-  reasonsOf(localise(error, messages)).join('\n')
+  textsOf(localise(error, messages)).join('\n')

@@ -10,7 +10,8 @@ const refusal = (code: number, coreMessages?: string[]) => errorResponse({ error
 afterEach(() => jest.restoreAllMocks())
 
 test.each([
-  { name: 'a refusal', reply: refusal(2351, ['Closed']), told: ['Closed'] },
+  { name: 'a refusal', reply: refusal(2351, ['Closed']), told: ['Error getting pending operations'] },
+  { name: 'one whose code has no text', reply: refusal(2302, ['Closed']), told: ['Closed'] },
   { name: 'a time-out', reply: timeOut, told: [generic] },
   { name: 'a reply that cannot be read', reply: {}, told: [generic] },
   { name: 'a server fault, which the chain tells', reply: errorResponse({}, 500), told: [generic] },

@@ -1,7 +1,7 @@
 import type { ApiError } from '@/api/apiError'
 import { sendLogError } from '@/api/logActions'
 import { keepAlive } from '@/features/access/session/keepAlive'
-import { getErrorMessages, reasonsOf, refusalText } from '@/i18n/errorMessages'
+import { alertTextsOf, getErrorMessages, reasonsOf, refusalText, textsOf } from '@/i18n/errorMessages'
 import { messages } from '@/i18n/messages'
 import { errorResponse } from '@/mocks/cannedBank'
 import { mockStore } from '@/mocks/mockStore'
@@ -53,38 +53,54 @@ test('an HTTP status of 401 alone does not end the session', async () => {
   expect(store.getState().session.token).toBeTruthy()
 })
 
-test.each([
+test.each<{ name: string; error: ApiError; told?: string; alone?: string; alert?: string }>([
   { name: 'the text of its code', error: { code: 2346, message: 'Raw' }, told: texts[2346] },
   { name: "else the bank's own", error: { code: 2302, message: 'Raw' }, told: 'Raw' },
   { name: 'else the general one', error: {}, told: texts[999] },
   { name: "the bank's own without any code", error: { message: 'Raw' }, told: 'Raw' },
   {
     name: 'the general one for a fault of our own, whatever its code',
-    error: { code: 'ERR_BAD_OPTION', message: 'x is undefined', isOurOwn: true as const },
+    error: { code: 'ERR_BAD_OPTION', message: 'x is undefined', isOurOwn: true },
     told: texts[999],
   },
   { name: 'no connection', error: offline, told: texts['offline.message'] },
   {
-    name: "the bank's reasons, each once, before any of these",
+    name: "the text of its code, and the bank's reasons below it, each once",
     error: { code: 2346, message: 'Raw', coreMessages: ['Blocked', 'Call us', 'Blocked'] },
+    told: `${texts[2346]}\nBlocked\nCall us`,
+    alone: 'Blocked\nCall us',
+    alert: texts[2346],
+  },
+  {
+    name: "the bank's reasons where its code has no text",
+    error: { code: 2302, message: 'Raw', coreMessages: ['Blocked', 'Call us'] },
     told: 'Blocked\nCall us',
   },
-  { name: 'a reason that an alert tells, too', error: { code: 2430, coreMessages: ['Closed'] }, told: 'Closed' },
+  {
+    name: "the bank's reasons in place of a general text",
+    error: { code: 2310, message: 'Raw', coreMessages: ['Blocked'] },
+    told: 'Blocked',
+  },
   {
     name: "the general one where the server failed, and not as the server's exception",
     error: { code: 999, message: 'Raw', coreMessages: ['java.sql.SQLException: timeout'] },
     told: texts[999],
   },
-])('a failure reads as $name', ({ error, told }) => {
-  expect(reasonsOf(reject('UPDATE_PASSWORD', error).errors.authentication).join('\n')).toBe(told)
+])('a failure reads as $name', ({ error, told, alone = told, alert = told }) => {
+  const localised = reject('UPDATE_PASSWORD', error).errors.authentication
+  const tellings = [textsOf, reasonsOf, alertTextsOf].map(tell => tell(localised).join('\n'))
+  expect(tellings).toEqual([told, alone, alert])
   expect(refusalText(error, texts)).toBe(told)
 })
 
-test("an alert has the general title over the text of the request's type", () => {
-  expect(reject('GET_OPEN_ACCOUNT_GPRD', { code: 2346 }).errors.global).toMatchObject({
-    message: texts['error.title'],
-    coreMessages: [texts.GET_OPEN_ACCOUNT_GPRD_REJECTED],
-  })
+test.each([
+  { name: "the text of the request's type", type: 'GET_OPEN_ACCOUNT_GPRD', code: 2346 },
+  { name: 'else that of its code', type: 'GET_CARDS', code: 2430 },
+])('an alert has the general title over $name, and the status of an order has it, too', ({ type, code }) => {
+  const { errors, passedOn } = reject(type, { code, coreMessages: ['Closed'] })
+  const text = texts[`${type}_REJECTED`] ?? texts[code]
+  expect(errors.global).toMatchObject({ message: texts['error.title'], coreMessages: [text] })
+  expect(passedOn).toMatchObject({ payload: { error: { message: text, coreMessages: ['Closed'] } } })
 })
 
 test('a wish for confirmation is no authentication error', () => {

@@ -1,5 +1,4 @@
 import {
-  type ApiError,
   CONFIRMATION_ERROR_CODE,
   GENERIC_ERROR,
   isSessionOver,
@@ -15,7 +14,7 @@ import {
 } from '@/features/frequentOperations/types'
 import { GET_OPEN_ACCOUNT_GPRD, REQUEST_OPEN_ACCOUNT_CONFIRMATION } from '@/features/public/openAccount/types'
 import { GET_SAVINGS_PRODUCTS_FIN } from '@/features/savings/deposits/types'
-import { localise, reasonsOf } from '@/i18n/errorMessages'
+import { alertTextsOf, localise } from '@/i18n/errorMessages'
 import { connectivity } from '@/platform/connectivity'
 import { noteUntold } from '@/reducers/alertFailure'
 import { alertOutcome } from '@/reducers/alertOutcome'
@@ -86,10 +85,7 @@ export const errorMiddleware: AppMiddleware = store => next => action => {
   if (payload.error.code === SESSION_ENDED_CODE) return store.dispatch(endLateRequest(action))
 
   const { messages } = store.getState().locales
-  const failure = localise(payload.error, messages, type)
-  const error: ApiError = isGlobal(action)
-    ? { ...failure, message: messages['error.title'], coreMessages: reasonsOf(failure) }
-    : failure
+  const error = localise(payload.error, messages, type)
   const localised = { ...action, payload: { ...payload, error } }
 
   if (error.code === CONFIRMATION_ERROR_CODE) return next(localised)
@@ -97,7 +93,7 @@ export const errorMiddleware: AppMiddleware = store => next => action => {
   if (error.offline) {
     store.dispatch(updateOfflineStatus({ showAlert: true }))
     if (!meta?.transactional) {
-      if (connectivity.isConnected() && !hasStatus(meta)) noteUntold(payload, reasonsOf(error))
+      if (connectivity.isConnected() && !hasStatus(meta)) noteUntold(payload, alertTextsOf(error))
       return next(localised)
     }
     // It won't reach its status screen, and the offline dialog, if it is open, doesn't speak of the order.
@@ -111,7 +107,8 @@ export const errorMiddleware: AppMiddleware = store => next => action => {
   // The body's own status: the HTTP status of the reply says nothing about the session.
   if (isSessionOver(payload)) store.dispatch(sessionTimedOut(error))
   else if (isLostOrder(action)) store.dispatch(alertOutcome('error.unknownOutcome'))
-  else if (isGlobal(action)) store.dispatch(raiseGlobalError(error))
-  else if (!hasStatus(meta) && !error.unknownOutcome) noteUntold(payload, reasonsOf(error))
+  else if (isGlobal(action)) {
+    store.dispatch(raiseGlobalError({ ...error, message: messages['error.title'], coreMessages: alertTextsOf(error) }))
+  } else if (!hasStatus(meta) && !error.unknownOutcome) noteUntold(payload, alertTextsOf(error))
   return next(localised)
 }

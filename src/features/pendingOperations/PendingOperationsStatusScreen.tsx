@@ -7,6 +7,7 @@ import StatusHeader from '@/features/orders/transaction/status/StatusHeader'
 import StatusMessage from '@/features/orders/transaction/status/StatusMessage'
 import StatusResult from '@/features/orders/transaction/status/StatusResult'
 import StatusWrapper from '@/features/orders/transaction/status/StatusWrapper'
+import { reasonsOf } from '@/i18n/errorMessages'
 import { labelOf } from '@/i18n/labelOf'
 import { reset } from '@/navigation/actions'
 import { useNavigation, useParams } from '@/navigation/hooks'
@@ -76,7 +77,7 @@ function DPendingOperationsApproveStatus() {
       }
       details={
         status === 'error' ? (
-          <StatusDetails status={status} details={warningsOf(error)} />
+          <StatusDetails status={status} details={warningsOf(error, reasonsOf)} />
         ) : (
           <StatusDetails status={status} collapsible details={outcomes} />
         )

@@ -169,9 +169,12 @@ describe('the status of an approval', () => {
     expect(screen.queryByTestId('transactionRight')).toBeNull()
   })
 
-  test('gives the reason of a refusal that came as a code alone', async () => {
-    await approve(errorResponse({ error: { code: 2338 } }))
-    expect(screen.getByText('Error approving pending operation')).toBeOnTheScreen()
+  test.each([
+    { told: "the bank's reason alone", coreMessages: ['Already approved'], reads: 'Already approved' },
+    { told: 'what the code says, without a reason', coreMessages: [], reads: 'Error approving pending operation' },
+  ])('tells of a refusal $told', async ({ coreMessages, reads }) => {
+    await approve(errorResponse({ error: { code: 2338, coreMessages } }))
+    expect(screen.getAllByText(/approv(ed|ing)/).map(({ children }) => children)).toEqual([[reads]])
   })
 
   test('shows at once why none was approved, and which ones they were', async () => {

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl'
 import { changeConfirmationKey, changePassword } from '@/features/access/setup/actions'
 import { useSetupPrompt } from '@/features/access/setup/useSetupPrompt'
-import { reasonsOf } from '@/i18n/errorMessages'
+import { textsOf } from '@/i18n/errorMessages'
 import { useNavigation, useParams } from '@/navigation/hooks'
 import { resetAuthError } from '@/reducers/errors'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
@@ -22,7 +22,7 @@ export default function ExpireScreen() {
   const { goBack } = useNavigation()
   const isExpired = useAppSelector(state => getSessionProfile(state)?.[`${name}Expired`])
   const rule = useAppSelector(state => state.bank.inputInfo[name])
-  const refusal = reasonsOf(useAppSelector(state => state.errors.authentication)).join('\n')
+  const refusal = textsOf(useAppSelector(state => state.errors.authentication)).join('\n')
   useSetupPrompt()
 
   return (

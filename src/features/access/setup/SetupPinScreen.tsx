@@ -11,7 +11,7 @@ import { useSetupStep } from './useSetupStep'
 export default function DSetupPin() {
   const dispatch = useAppDispatch()
   const { userId, goOn } = useSetupStep()
-  const refusal = reasonsOf(useAppSelector(state => state.errors.authentication)).join('\n')
+  const [refusal] = reasonsOf(useAppSelector(state => state.errors.authentication))
   const resetErrors = () => dispatch(resetAuthError())
 
   async function submit(pin: string) {

@@ -213,7 +213,7 @@ describe('the PIN', () => {
     expect(phone.route()).toBe('SetupFingerprint')
   })
 
-  const tooEasy = { error: { code: 2300, coreMessages: ['Too easy to guess'] } }
+  const tooEasy = { error: { code: 2300, coreMessages: ['Too easy to guess', 'E-12'] } }
 
   test.each([
     { name: 'refuses', refusal: errorResponse(tooEasy) },

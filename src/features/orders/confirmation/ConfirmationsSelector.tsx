@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useIntl } from 'react-intl'
 import type { ConfirmationRequest, ConfirmationType, ConfirmationValues } from '@/api/records/confirmation'
 import { getSensitiveInfo } from '@/features/access/session/actions'
-import { reasonsOf } from '@/i18n/errorMessages'
+import { textsOf } from '@/i18n/errorMessages'
 import {
   mayAnswerAgain,
   type ParkedConfirmation,
@@ -82,7 +82,7 @@ export function DConfirmationsSelector({ confirmation }: Props) {
   function content() {
     if (error) {
       const retry = () => dispatch(resetConfirmationsErrors())
-      return <ConfirmationsError errorMessage={reasonsOf(error).join('\n')} onRetry={isOver ? undefined : retry} />
+      return <ConfirmationsError errorMessage={textsOf(error).join('\n')} onRetry={isOver ? undefined : retry} />
     }
     if (type === 'confirmationKey' && confirmationKey) {
       return (

@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl'
 import type { ApiError } from '@/api/apiError'
 import { useMayOpen } from '@/features/access/session/rights'
 import { setSelectedAccount } from '@/features/accounts/types'
-import { reasonsOf } from '@/i18n/errorMessages'
+import { textsOf } from '@/i18n/errorMessages'
 import { navigateTo, reset } from '@/navigation/actions'
 import { useAnyParams } from '@/navigation/hooks'
 import type { RouteDescriptor, RouteName } from '@/navigation/routes'
@@ -45,7 +45,7 @@ type Props<Section> = {
 }
 
 /** Why an order failed. Of an unknown outcome the result itself tells. */
-export const warningsOf = (error?: ApiError) => (error && !error.unknownOutcome ? reasonsOf(error) : [])
+export const warningsOf = (error?: ApiError, tell = textsOf) => (error && !error.unknownOutcome ? tell(error) : [])
 
 const hasValue = ({ value }: DetailRow) => value === 0 || Boolean(value)
 

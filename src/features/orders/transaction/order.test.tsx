@@ -120,12 +120,13 @@ test('a summary shows its rows, and its status the result and the receipt', asyn
   expect(screen.getByTestId('share')).toBeOnTheScreen()
 })
 
-test('a refusal gives its reason and no receipt, and back leads to the summary', async () => {
-  const error = { code: 2302, message: 'Too little money', coreMessages: [null] }
+test('a refusal says what is wrong and why, gives no receipt, and back leads to the summary', async () => {
+  const error = { code: 2381, coreMessages: [null, 'E-17 destAcc'] }
   const refusal = errorResponse({ error, report: { path: 'r' } })
   const { confirm, back, route } = await toSummary({ 'POST confirm': refusal })
   await confirm()
-  expect(screen.getByText('Too little money')).toBeOnTheScreen()
+  expect(screen.getByText('IBAN or NIB are not supported')).toBeOnTheScreen()
+  expect(screen.getByText('E-17 destAcc')).toBeOnTheScreen()
   expect(screen.queryByTestId('share')).toBeNull()
   await back()
   expect(route()).toBe('SampleSummary')

@@ -192,7 +192,7 @@ describe('television', () => {
   })
 
   test('refused fields say why, and leave no way on', async () => {
-    const failure = { error: { message: 'Refused', coreMessages: ['No packages'] } }
+    const failure = { error: { coreMessages: ['No packages'] } }
     const price = await openServices(() => Promise.reject(failure), { upgradeDowngrade: failure })
     expect(screen.getByText('No packages')).toBeOnTheScreen()
     expect(screen.queryByTestId('submit')).toBeNull()

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl'
-import { reasonsOf } from '@/i18n/errorMessages'
+import { textsOf } from '@/i18n/errorMessages'
 import Announcement from '@/ui/base/Announcement'
 import Text from '@/ui/base/Text'
 import PillChoice from '@/ui/buttons/PillChoice'
@@ -51,7 +51,7 @@ function ServiceChoice({ dstv, form, ...props }: Omit<Props, 'onSubmit'> & { dst
   const { services, duePayment, boxOffice, upgradeDowngrade: change } = dstv
   const { type, ...chosen } = form.values
   const error = type && dstv[type]?.error
-  const refusal = error && reasonsOf(error).join('\n')
+  const refusal = error && textsOf(error).join('\n')
 
   function choosePackage(next: Package) {
     // The service stays as it is by now: the customer may have gone on to another while the packages were awaited.

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import ConfirmationsModal from '@/features/orders/confirmation/ConfirmationsModal'
-import { reasonsOf } from '@/i18n/errorMessages'
+import { textsOf } from '@/i18n/errorMessages'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { useAttempt } from '@/ui/screen/useAttempt'
 import type { OpenAccountConfirmationType } from '@/utils/businessConstants'
@@ -24,7 +24,7 @@ export function DOpenAccountConfirmationModal({ phone, email, onConfirmationSucc
   const dispatch = useAppDispatch()
   const attempt = useAttempt()
   const { operationId = '', otp, recoverLimit } = useAppSelector(state => state.openAccount.confirmation)
-  const errorMessage = reasonsOf(useAppSelector(state => state.openAccount.error)).join('\n')
+  const errorMessage = textsOf(useAppSelector(state => state.openAccount.error)).join('\n')
   const [isOpen, setOpen] = useState(true)
   const [type, setType] = useState<OpenAccountConfirmationType>('SMS')
   const [submissionIds, setSubmissionIds] = useState<SubmissionIds>({})
