@@ -36,7 +36,7 @@ export function UserInactivity({ children }: { children: ReactNode }) {
     return watchActivity({
       sessionTimeout,
       onActivity: () => dispatch(beat),
-      // Without a connection they see the dialog that says so, and the session ends before it goes.
+      // Without a connection they see only the dialog that says so, and the session ends with it.
       onReturn: () => connectivity.isConnected() && dispatch(setOutcomeUnseen(false)),
       onInactivity: () => dispatch(expireSession()),
     })
