@@ -20,7 +20,7 @@ import type { NationalStepTwoParams, StepOneParams, StepTwoParams } from './para
 type Summary<Body> = StepTwoParams & { body: Body } & SummaryParams<TransferResult>
 
 /** The optional texts that the form showed. */
-type Shown = { texts: OptionalName[] }
+type Shown = { textNames: OptionalName[] }
 
 declare global {
   interface Routes {

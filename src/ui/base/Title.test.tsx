@@ -8,7 +8,7 @@ import Announcement from './Announcement'
 import { lastPressed } from './lastPressed'
 import { InReadingLayer, useReadingLayer } from './readingLayers'
 import Text from './Text'
-import Title, { useTitle } from './Title'
+import Title, { useTitleRef } from './Title'
 import Touchable from './Touchable'
 
 const heard: unknown[] = []
@@ -32,7 +32,7 @@ function First() {
   const [panel, setPanel] = useState<'titled' | 'labelled'>()
   const [hasMenu, setMenu] = useState(false)
   const [hasPart, setPart] = useState(false)
-  const part = useTitle()
+  const part = useTitleRef()
   const link = (testID: string, onPress: () => void) => (
     <Touchable.Opacity
       testID={testID}

@@ -9,7 +9,7 @@ import Text from './Text'
  * The `ref` of what names a screen or a window. A screen reader goes there whenever that comes to the front, and says a
  * `text` that changes there.
  */
-export function useTitle(text?: ReactNode): RefCallback<HostInstance> {
+export function useTitleRef(text?: ReactNode): RefCallback<HostInstance> {
   const [title, setTitle] = useState<HostInstance | null>(null)
   const layer = use(InReadingLayer)
   const isCovered = use(IsCovered)
@@ -31,13 +31,13 @@ export function useTitle(text?: ReactNode): RefCallback<HostInstance> {
 
 /** The heading that tells where the customer is. That of a mere section is a `Text`. */
 export default function Title(props: Omit<ComponentProps<typeof Text>, 'role' | 'ref'>) {
-  return <Text ref={useTitle(props.children)} role="heading" {...props} />
+  return <Text ref={useTitleRef(props.children)} role="heading" {...props} />
 }
 
 /** For a screen that shows the bank's mark in place of its title, which a screen reader still says. */
 export function TitleMark({ title, children }: { title: string; children: ReactNode }) {
   return (
-    <View ref={useTitle()} accessible role="heading" aria-label={title}>
+    <View ref={useTitleRef()} accessible role="heading" aria-label={title}>
       {children}
     </View>
   )

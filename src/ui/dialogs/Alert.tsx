@@ -7,7 +7,7 @@ import { StyleSheet, scale } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import type { Theme } from '@/theme/themeCreator'
 import Text from '@/ui/base/Text'
-import { useTitle } from '@/ui/base/Title'
+import { useTitleRef } from '@/ui/base/Title'
 import Touchable, { minimumTarget } from '@/ui/base/Touchable'
 import Modal from '@/ui/layers/Modal'
 import { lazy } from '@/utils/lazy'
@@ -116,7 +116,7 @@ function Dialog({
     if (isVisible && check(value)) onAccept?.(value)
   }
 
-  const question = useTitle()
+  const question = useTitleRef()
   const isMeant = usePressFilter()
   function acceptByKey() {
     if (isMeant()) accept()

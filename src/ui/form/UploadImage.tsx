@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl'
 import { type Choice, choiceSheet } from '@/platform/choiceSheet'
 import { imagePicker, type PickedImage, type ResizeConfig } from '@/platform/imagePicker'
 import Text from '@/ui/base/Text'
-import { useIsGone } from '@/ui/base/useIsGone'
+import { useGoneRef } from '@/ui/base/useGoneRef'
 import Button from '@/ui/buttons/Button'
 
 /** `file` is the resized image as a data URI. */
@@ -55,7 +55,7 @@ export function DUploadImage({
 }: Props) {
   const intl = useIntl()
   // The session may end while the sheet is open, and a picture belongs to the customer who was asked for it.
-  const isGone = useIsGone()
+  const gone = useGoneRef()
   useEffect(() => choiceSheet.close, [])
 
   async function open() {
@@ -68,14 +68,14 @@ export function DUploadImage({
     isRefreshing?.(true)
     try {
       const choice = await choiceSheet.ask({ title, choices, cancel: intl.formatMessage({ id: 'app.cancel' }) })
-      if (isGone.current) return
+      if (gone.current) return
       if (choice === 'delete') return onDelete?.()
       const image = choice && (await imagePicker.pick(choice))
-      if (isGone.current) return
+      if (gone.current) return
       if (image) await onUpload?.(await prepare(image, resizeConfig))
       else onCancel?.()
     } catch (error) {
-      if (!isGone.current) onUpload?.({ error })
+      if (!gone.current) onUpload?.({ error })
     } finally {
       isRefreshing?.(false)
     }

@@ -75,10 +75,10 @@ export function useLoad(request: () => Promise<unknown> | undefined, key?: strin
 
 /**
  * For a step of a wizard, or a page that stays as it is: once it has loaded, only another key or an order asks for more,
- * or another screen that has emptied what was loaded, which `isInStore` tells.
+ * or another screen that has emptied what was loaded, which `isStillThere` denies.
  */
-export function useLoadOnce(request: () => Promise<unknown> | undefined, key?: string, isInStore = true): Load {
-  const load: Load = useLoad(() => (load.hasLoaded && !load.isOutOfDate && isInStore ? undefined : request()), key)
+export function useLoadOnce(request: () => Promise<unknown> | undefined, key?: string, isStillThere = true): Load {
+  const load: Load = useLoad(() => (load.hasLoaded && !load.isOutOfDate && isStillThere ? undefined : request()), key)
   return load
 }
 

@@ -12,7 +12,7 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
 import Text from '@/ui/base/Text'
-import { useTitle } from '@/ui/base/Title'
+import { useTitleRef } from '@/ui/base/Title'
 import Touchable from '@/ui/base/Touchable'
 import { lazy } from '@/utils/lazy'
 
@@ -30,7 +30,7 @@ export function DOnboardScene() {
   const { navigate } = useNavigation()
   const images = useAppSelector(getOnboardImages)
   // There is no other: who hears "log in" knows that nobody is.
-  const title = useTitle()
+  const title = useTitleRef()
   const corner = { top: useSafeAreaInsets().top + spacings.xs, right: spacings.xs }
 
   usePreload('AuthUserPwd', 'Private')
@@ -56,7 +56,7 @@ function LoginLink() {
   return (
     <View style={styles.page}>
       <Touchable.Opacity
-        ref={useTitle()}
+        ref={useTitleRef()}
         testID="login"
         onPress={() => navigate('AuthUserPwd', {})}
         style={styles.link}

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { useIntl } from 'react-intl'
 import type { Profile } from '@/reducers/profiles/types'
-import { useTitle } from '@/ui/base/Title'
+import { useTitleRef } from '@/ui/base/Title'
 import ErrorBoundary from '@/ui/screen/ErrorBoundary'
 import { getFirstWord } from '@/utils/formatters'
 import { DProfileCard } from './ProfileCard'
@@ -21,6 +21,6 @@ export function GreetingCard(props: Props) {
 function Greeting({ profile: { name, welcomeName, image, contract, lastLogin, database }, ...look }: Props) {
   // Until the bank has told the name to greet by, the user's own name serves.
   const message = useIntl().formatMessage({ id: 'app.hello' }, { name: getFirstWord(welcomeName || name) })
-  const title = useTitle()
+  const title = useTitleRef()
   return <DProfileCard {...{ name, image, contract, database, message }} titleRef={title} time={lastLogin} {...look} />
 }

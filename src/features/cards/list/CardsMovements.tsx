@@ -9,7 +9,7 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
 import Text from '@/ui/base/Text'
-import { useTitle } from '@/ui/base/Title'
+import { useTitleRef } from '@/ui/base/Title'
 import Touchable, { minimumTarget } from '@/ui/base/Touchable'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import SimpleList from '@/ui/lists/SimpleList'
@@ -27,7 +27,7 @@ function CardsMovements({ theme, contrast = theme.inkOnGradient === 'dark' }: Th
   const dispatch = useAppDispatch()
   const attempt = useAttempt()
   const isFocused = useIsFocused()
-  const title = useTitle()
+  const title = useTitleRef()
   const { navigate, setParams } = useNavigation<TypeTab>()
   const { cards: ofType, number = ofType.cardIds[0] } = useParams<TypeTab>()
   const stored = useAppSelector(state => state.cards.entities.cards)

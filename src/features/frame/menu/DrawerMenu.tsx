@@ -15,7 +15,7 @@ import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Icon from '@/ui/base/Icon'
 import { InReadingLayer, useReadingLayer } from '@/ui/base/readingLayers'
-import { useTitle } from '@/ui/base/Title'
+import { useTitleRef } from '@/ui/base/Title'
 import TreeList, { type TreeEntry } from '@/ui/lists/TreeList'
 import { menuRoutes } from '@/utils/constants'
 import { openMenuItem } from './actions'
@@ -47,7 +47,7 @@ export default function DMenuContainer() {
 }
 
 function Customer({ profile: { name, image, contract, lastLogin } }: { profile: Profile }) {
-  const title = useTitle()
+  const title = useTitleRef()
   return (
     <DProfileCard {...{ name, image, contract }} time={lastLogin} titleProps={{ type: 'callout' }} titleRef={title} />
   )

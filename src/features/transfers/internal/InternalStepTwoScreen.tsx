@@ -20,18 +20,18 @@ export default function DTransfersInternalStepTwoContainer() {
   const dispatch = useAppDispatch()
   const params = useParams<'TransfersInternalStepTwo'>()
   const { debitAccount, creditAccount, destinationAccount, amount, isOwnAccount, optional, beneficiary } = params
-  const texts = optionalNames('internal').filter(name => !isOwnAccount || !(name in noEmails))
+  const textNames = optionalNames('internal').filter(name => !isOwnAccount || !(name in noEmails))
 
   const initialValues = {
     optional: params.hasOptional,
-    ...textsOf(texts, optional, { destinationEmail: beneficiary?.email }),
+    ...textsOf(textNames, optional, { destinationEmail: beneficiary?.email }),
   }
 
   function send(values: typeof initialValues) {
     const schedule = asOfToday(params.schedule)
     const { startDate, endDate, periodId } = schedule
     const body: InternalTransferBody = {
-      ...(values.optional && { optional: true, ...noEmails, ...textsOf(texts, values) }),
+      ...(values.optional && { optional: true, ...noEmails, ...textsOf(textNames, values) }),
       amount: Number(amount),
       currency: debitAccount.currency,
       destinationAccount,
@@ -39,7 +39,7 @@ export default function DTransfersInternalStepTwoContainer() {
       isRecurring: Boolean(endDate),
       ...(endDate && { startDate, endDate, recurringFrequency: periodId }),
     }
-    const shown = { ...params, schedule, body, texts: values.optional ? texts : [] }
+    const shown = { ...params, schedule, body, textNames: values.optional ? textNames : [] }
     return dispatch(sendTransfer(params, body, { routeName: 'TransfersInternalSummary', params: shown }))
   }
 
@@ -55,7 +55,7 @@ export default function DTransfersInternalStepTwoContainer() {
       >
         <TransfersFormHeader {...{ debitAccount, creditAccount, amount }} schedule={asOfToday(params.schedule)} />
         <Optional name="optional" label={intl.formatMessage({ id: 'transfers.optional' })}>
-          <OptionalFields type="internal" names={texts} />
+          <OptionalFields type="internal" names={textNames} />
         </Optional>
       </StepForm>
     </>

@@ -8,7 +8,7 @@ import TransfersProgressHeader from '../TransfersProgressHeader'
 export default function DTransfersInternalSummary() {
   const intl = useIntl()
   const params = useParams<'TransfersInternalSummary'>()
-  const { debitAccount, creditAccount, destinationAccount, schedule, body, texts } = params
+  const { debitAccount, creditAccount, destinationAccount, schedule, body, textNames } = params
   const { debitDate, executionDateStatus, expenses, firstHolderName } = params
 
   return (
@@ -23,7 +23,7 @@ export default function DTransfersInternalSummary() {
           />
         }
         expenses={expenses}
-        optionalData={rowsOf(intl, { ...body, beneficiaryName: firstHolderName }, ['beneficiaryName', ...texts])}
+        optionalData={rowsOf(intl, { ...body, beneficiaryName: firstHolderName }, ['beneficiaryName', ...textNames])}
       />
     </>
   )

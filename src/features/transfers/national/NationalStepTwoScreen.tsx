@@ -23,7 +23,7 @@ export default function DTransfersExternalStepTwoContainer() {
   const needsPurpose = !isUrgent && Boolean(nationalFields.fields?.some(({ id }) => id === 'showCategory'))
   const categories = (needsPurpose && nationalFields.categories) || []
 
-  const texts = optionalNames('national').filter(name => isUrgent || name !== 'paymentDetails')
+  const textNames = optionalNames('national').filter(name => isUrgent || name !== 'paymentDetails')
 
   const initialValues = {
     optional: params.hasOptional,
@@ -46,7 +46,7 @@ export default function DTransfersExternalStepTwoContainer() {
     const schedule = asOfToday(params.schedule)
     const body: NationalTransferBody = {
       // What a hidden field still holds would leave unseen.
-      ...(optional && { optional, ...textsOf(texts, values), ...(!isUrgent && { paymentDetails: '' }) }),
+      ...(optional && { optional, ...textsOf(textNames, values), ...(!isUrgent && { paymentDetails: '' }) }),
       isUrgent,
       beneficiaryName,
       beneficiaryAddress,
@@ -58,7 +58,7 @@ export default function DTransfersExternalStepTwoContainer() {
       ...(schedule.endDate && { dueDate: schedule.endDate, transferFrequency: schedule.periodId }),
     }
     const purpose = { category: category?.description, motive: motive?.description }
-    const shown = { ...params, schedule, body, texts: optional ? texts : [], ...purpose }
+    const shown = { ...params, schedule, body, textNames: optional ? textNames : [], ...purpose }
     return dispatch(sendTransfer(params, body, { routeName: 'TransfersExternalSummary', params: shown }))
   }
 
@@ -78,7 +78,7 @@ export default function DTransfersExternalStepTwoContainer() {
           urgent={params.userSetUrgent}
         />
         <Optional name="optional" label={intl.formatMessage({ id: 'transfers.optional' })}>
-          <OptionalFields type="national" names={texts} />
+          <OptionalFields type="national" names={textNames} />
         </Optional>
         <Fields>
           <TransferField name="beneficiaryName" />

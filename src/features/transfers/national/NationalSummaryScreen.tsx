@@ -8,7 +8,7 @@ import TransfersProgressHeader from '../TransfersProgressHeader'
 export default function DTransfersExternalSummary() {
   const intl = useIntl()
   const params = useParams<'TransfersExternalSummary'>()
-  const { debitAccount, creditAccount, schedule, body, texts, category, motive } = params
+  const { debitAccount, creditAccount, schedule, body, textNames, category, motive } = params
   const { debitDate, executionDateStatus, expenses } = params
   const { amount, isUrgent, beneficiaryName, beneficiaryAddress } = body
 
@@ -26,7 +26,7 @@ export default function DTransfersExternalSummary() {
         }
         expenses={expenses}
         expensesLabel={intl.formatMessage({ id: 'transfers.national.summary.totalComissions' })}
-        optionalData={rowsOf(intl, body, texts)}
+        optionalData={rowsOf(intl, body, textNames)}
         footnote={intl.formatMessage({ id: 'transfers.national.summary.footnote' })}
       />
     </>

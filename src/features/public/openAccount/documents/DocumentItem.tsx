@@ -10,7 +10,7 @@ import type { Theme } from '@/theme/themeCreator'
 import Icon from '@/ui/base/Icon'
 import Line from '@/ui/base/Line'
 import Text from '@/ui/base/Text'
-import { useIsGone } from '@/ui/base/useIsGone'
+import { useGoneRef } from '@/ui/base/useGoneRef'
 import Button from '@/ui/buttons/Button'
 import UploadImage, { type UploadResult } from '@/ui/form/UploadImage'
 import { useHold } from '@/ui/form/useHold'
@@ -30,15 +30,15 @@ function DOpenAccountDocumentItem({ entry, optional, onFileChange, theme, style 
   useHold(isBusy)
   const [attachment] = entry.files
   // A file from a slow line may outlive the flow, which takes its copies along when it ends.
-  const isGone = useIsGone()
+  const gone = useGoneRef()
 
   async function attach(source: Picked | Promise<Picked | undefined>) {
     setBusy(true)
     try {
       const picked = await source
-      if (picked && !isGone.current) onFileChange([await toAttachment(picked)])
+      if (picked && !gone.current) onFileChange([await toAttachment(picked)])
     } catch {
-      if (!isGone.current) dispatch(alertProblem('error.attachment'))
+      if (!gone.current) dispatch(alertProblem('error.attachment'))
     } finally {
       setBusy(false)
     }

@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react'
 
 /** For what comes late: `current` says whether the customer has left the component that asked for it. */
-export function useIsGone() {
-  const isGone = useRef(false)
+export function useGoneRef() {
+  const gone = useRef(false)
   useEffect(() => {
-    isGone.current = false
+    gone.current = false
     return () => {
-      isGone.current = true
+      gone.current = true
     }
   }, [])
-  return isGone
+  return gone
 }
