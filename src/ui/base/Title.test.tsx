@@ -37,7 +37,7 @@ function First() {
     <Touchable.Opacity
       testID={testID}
       onPress={() => {
-        lastPressed.current = opener
+        lastPressed.set(opener)
         onPress()
       }}
     />

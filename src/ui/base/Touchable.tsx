@@ -45,7 +45,7 @@ function PressArea({
   const focusRing = { outlineColor: useTheme().color(), outlineOffset: 2 }
 
   function press(event: PressEvent & Pick<GestureResponderEvent, 'currentTarget'>) {
-    lastPressed.current = event.currentTarget
+    lastPressed.set(event.currentTarget)
     if (isMeant(event, { debounce: debouncePress })) onPress?.()
   }
 

@@ -1,7 +1,7 @@
 import { createContext, useEffect, useState } from 'react'
 import type { HostInstance } from 'react-native'
 import { leadReader } from '@/platform/announce'
-import { lastPressed } from './lastPressed'
+import { lastPressed, type Pressed } from './lastPressed'
 
 /** The screens, or what has opened above them. */
 type ReadingLayer = {
@@ -10,7 +10,7 @@ type ReadingLayer = {
   /** Said where there is no title. */
   label?: string
   /** What was pressed there to open the layer above. */
-  opener?: typeof lastPressed.current
+  opener?: Pressed
 }
 
 const screens: ReadingLayer = { titles: [] }
@@ -29,7 +29,7 @@ export function arriveAt(title: HostInstance, layer: ReadingLayer) {
   layer.titles.push(title)
   layer.opener = undefined
   // What led to a new screen is covered by it.
-  if (layer === screens) lastPressed.current = undefined
+  if (layer === screens) lastPressed.take()
   if (layer === layers.at(-1)) leadReader(placeInFront)
   return () => {
     layer.titles = layer.titles.filter(other => other !== title)
@@ -51,10 +51,8 @@ export function useReadingLayer(isOpen: boolean, label?: string) {
 
   useEffect(() => {
     if (!isOpen) return
-    const below = layers.at(-1)
-    if (below) below.opener = lastPressed.current
-    // The next layer may come up by itself.
-    lastPressed.current = undefined
+    const below = layers.at(-1) ?? screens
+    below.opener = lastPressed.take()
     layer.opener = undefined
     layers = [...layers, layer]
     leadReader(placeInFront)
