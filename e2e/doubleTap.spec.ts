@@ -12,6 +12,9 @@ async function middleOf(target: Locator) {
 // A test's own clock lags behind the page's, and one that goes back would undo what is still moving.
 const now = (page: Page) => page.evaluate(() => Date.now())
 
+/** A little ahead, for the page's clock goes on until it hears of this. */
+const stopClock = async (page: Page) => page.clock.pauseAt((await now(page)) + 30_000)
+
 const idAt = (page: Page, place: readonly [number, number]) =>
   page.evaluate(
     ([x, y]) => document.elementFromPoint(x, y)?.closest('[data-testid]')?.getAttribute('data-testid'),
@@ -52,7 +55,7 @@ test('a double tap on "More" opens the drawer, and one beside it only closes it,
   const accounts = page.getByTestId('tab-Accounts')
   const elsewhere = await middleOf(accounts)
 
-  await page.clock.pauseAt(await now(page))
+  await stopClock(page)
   await page.mouse.dblclick(...place)
   await expect(openDrawer).toBeInViewport()
   await page.clock.runFor(500)
@@ -79,7 +82,7 @@ test('a summary is not confirmed by a finger that comes down elsewhere before an
   await press(page, 'back')
   await expect(shown(page, 'summary')).toHaveCount(0)
 
-  await page.clock.pauseAt(await now(page))
+  await stopClock(page)
   await shown(page, 'submit').click()
   await expect(shown(page, 'summary')).toHaveCount(1)
   await page.clock.runFor(400)
@@ -107,7 +110,7 @@ test('nor is a withdrawal cancelled by one that comes down on the panel which ha
   await press(page, 'modalClose')
   await expect(page.getByRole('dialog')).toHaveCount(0)
 
-  await page.clock.pauseAt(await now(page))
+  await stopClock(page)
   await row.click()
   await expect(page.getByRole('dialog')).toHaveCount(1)
   await page.clock.runFor(400)
@@ -127,7 +130,7 @@ test('a mere choice is taken as soon as its panel stands still', async ({ page }
   await press(page, 'cardlessWithdrawal-1')
   await expect(page.getByRole('dialog')).toHaveCount(0)
 
-  await page.clock.pauseAt(await now(page))
+  await stopClock(page)
   await shown(page, 'cardlessWithdrawal').click()
   await expect(page.getByRole('dialog')).toHaveCount(1)
   await page.clock.runFor(250)

@@ -50,3 +50,16 @@ test('Escape closes one dialog at a time, and none that must stay', async ({ pag
   await page.keyboard.press('Escape')
   await expect(page.locator('dialog:modal')).toBeVisible()
 })
+
+test('Enter sends each amount, however soon it follows the one before', async ({ page }) => {
+  await logIn(page, 'ana', demoCredentials.ana.password)
+  await page.getByRole('button', { name: 'Poupanças por objectivos' }).click()
+  await page.getByRole('button', { name: 'Nova poupança' }).click()
+  await shown(page, 'savingsName').fill('Barco')
+  await press(page, 'submit')
+  for (const field of ['amount', 'initialAmount']) {
+    await shown(page, field).fill('100')
+    await page.keyboard.press('Enter')
+  }
+  await expect(shown(page, 'summary')).toBeVisible()
+})

@@ -23,27 +23,6 @@ function shiftClock(milliseconds: number) {
 
 shiftClock(clockAhead)
 
-/**
- * A press that follows another within half a second is taken for a slip where it hits the same button, or another one at
- * the same place, and a fast machine presses faster than that. So half a second passes before each press, unless it is a
- * double click.
- */
-function unhurryPresses() {
-  const wait = () => {
-    const { now } = Date
-    Date.now = () => now() + 500
-    const stamp = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp')
-    Object.defineProperty(Event.prototype, 'timeStamp', {
-      configurable: true,
-      get(this: Event) {
-        return stamp?.get?.call(this) + 500
-      },
-    })
-  }
-  addEventListener('click', ({ detail }) => detail < 2 && wait(), { capture: true })
-  addEventListener('keydown', ({ key }) => (key === 'Enter' || key === ' ') && wait(), { capture: true })
-}
-
 /** Every test has a bank of its own, which also serves the application: `page.goto('/')` starts it. */
 export const test = base.extend<{ bank: Bank }>({
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads what a fixture needs from this pattern
@@ -66,7 +45,6 @@ export const test = base.extend<{ bank: Bank }>({
       if (isComplaint && !FAILED_REQUEST.test(message.text())) complaints.push(message.text())
     })
     await context.addInitScript(shiftClock, clockAhead)
-    await context.addInitScript(unhurryPresses)
     await provide(context)
     expect(complaints, 'warnings and errors in the browser').toEqual([])
   },

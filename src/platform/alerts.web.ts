@@ -40,7 +40,8 @@ function present(content: AlertContent, done: () => void) {
   }
   const isMeant = createPressFilter()
   const buttons = content.buttons.map(({ text, style = 'default', onPress }) => {
-    const onclick = (event: MouseEvent) => isMeant(event) && answer(onPress)
+    const onclick = (event: MouseEvent) =>
+      isMeant({ timeStamp: event.timeStamp, nativeEvent: event }) && answer(onPress)
     return element('button', { type: 'button', className: style, onclick }, text)
   })
   const dialog = element(

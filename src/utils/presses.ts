@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { Platform } from 'react-native'
 
 /** Milliseconds and layout units within which a second press is the other half of a double tap. */
 const pause = 500
@@ -6,8 +7,10 @@ const reach = 20
 
 /** Where a finger was, and on phones when. A key's press tells its name instead. */
 type Place = { pageX?: number; pageY?: number; timestamp?: number; key?: string }
-export type PressEvent = { timeStamp: number; nativeEvent?: Place }
-type Press = { clock: number; stamp: number; place?: Place }
+/** Only a browser's press has these. */
+type Click = { pointerType?: string; detail?: number; isTrusted?: boolean }
+export type PressEvent = { timeStamp: number; nativeEvent?: Place & Click }
+type Press = { clock: number; stamp: number; place?: Place & Click }
 
 const never: Press = { clock: Number.NEGATIVE_INFINITY, stamp: Number.NEGATIVE_INFINITY }
 
@@ -23,12 +26,17 @@ function pressOf(event?: PressEvent): Press {
 const isQuick = (press: Press, { clock, stamp }: Press) =>
   Math.min(Math.abs(press.clock - clock), Math.abs(press.stamp - stamp)) < pause
 
+/** A browser counts a mouse's clicks itself, and what a script presses is no slip of a finger. */
+const isSingle = ({ place }: Press) =>
+  place?.isTrusted === false || (place?.pointerType === 'mouse' && place.detail === 1)
+
 /**
- * Of a press on the system's own dialogs or keyboard only the answer is known, so it may have been anywhere. A key or a
- * screen reader may press without a finger: its place is missing or 0, and near no other.
+ * Of a press on the system's own dialogs or keyboard only the answer is known, so it may have been anywhere; in a browser
+ * that is a key, which lies under no button. A key or a screen reader may press without a finger: its place is missing or
+ * 0, and near no other.
  */
 function isNear({ place: a }: Press, { place: b }: Press) {
-  if (!a || !b) return true
+  if (!a || !b) return Platform.OS !== 'web' || a === b
   const distance = (one = 0, other = 0) => (one && other ? one - other : Number.NaN)
   return Math.hypot(distance(a.pageX, b.pageX), distance(a.pageY, b.pageY)) < reach
 }
@@ -47,8 +55,10 @@ export function createPressFilter() {
   return function isMeant(event?: PressEvent, { debounce = false } = {}) {
     const press = pressOf(event)
     const isSlip = latestTarget !== isMeant && isQuick(press, latest) && isNear(press, latest)
-    latest = press
-    if (isSlip || (debounce && isQuick(press, lastMeant))) return false
+    const isRefused = !isSingle(press) && (isSlip || (debounce && isQuick(press, lastMeant)))
+    // What a cover took holds for its own half second only, or who goes on tapping would never be heard.
+    if (!isRefused || latestTarget) latest = press
+    if (isRefused) return false
     lastMeant = press
     latestTarget = isMeant
     return true
@@ -70,6 +80,13 @@ export const presses = {
     latest = pressOf(event)
     latestTarget = undefined
     return true
+  },
+  /**
+   * For a field whose text changes. In a browser somebody types, maybe a program, and then no second half comes any more.
+   * On a phone a field also corrects its text by itself when it is left.
+   */
+  noteTyping() {
+    if (Platform.OS === 'web') latest = never
   },
   /** For what can't refuse a press, as the system's dialogs: it has to wait until no second half can hit it. */
   afterDoubleTap(show: () => void) {

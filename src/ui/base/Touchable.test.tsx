@@ -53,7 +53,8 @@ test.each([
   { name: 'a double tap does not reach the next screen', acts: ['continue', 'confirm'], count: ['continue'] },
   { name: 'nor does a third tap', acts: ['continue', 'confirm', 'confirm'], count: ['continue'] },
   { name: 'nor does one after a tap on the loader above', acts: ['continue', 'loader', 'confirm'], count: ['continue'] },
-  { name: 'nor one that a busy phone hears of late', acts: ['continue', '⧗', 'confirm'], count: ['continue'] },
+  { name: 'but the next one does, for a cover holds nobody off who goes on tapping', acts: ['continue', 'loader', 'confirm', 'confirm'], count: ['continue', 'confirm'] },
+  { name: 'nor does one that a busy phone hears of late', acts: ['continue', '⧗', 'confirm'], count: ['continue'] },
   { name: 'a press after a pause does', acts: ['continue', 'confirm', '…', 'confirm'], count: ['continue', 'confirm'] },
   { name: 'so does a quick one elsewhere', acts: ['row 1', '→', 'row 2'], count: ['row 1', 'row 2'] },
   { name: "but not after an answer to the system's dialog, which may have been there", acts: ['answer', '→', 'row 1'], count: [] },
@@ -80,4 +81,11 @@ test.each([
     if (!'→⧗'.includes(act)) timestamp += 400
   }
   expect(counted).toEqual(count)
+})
+
+test('a press that tells nothing of itself counts', async () => {
+  counted = []
+  await renderInApp(<IndependentNavigator navigator={navigator} />)
+  for (const row of ['row 1', 'row 2']) await fireEvent(screen.getByTestId(row), 'press')
+  expect(counted).toEqual(['row 1', 'row 2'])
 })

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
 import { useIntl } from 'react-intl'
 import { Platform, TextInput } from 'react-native'
+import { presses } from '@/utils/presses'
 
 type Props = ComponentProps<typeof TextInput> & { filled: boolean }
 
@@ -19,6 +20,7 @@ export default function SystemInput({ filled, ...props }: Props) {
       underlineColorAndroid="transparent"
       // By itself the bar above an iPhone's keypad speaks English. It keeps the word of its first drawing.
       inputAccessoryViewButtonLabel={intl.formatMessage({ id: 'app.alert.ok' })}
+      onChange={presses.noteTyping}
       {...props}
       {...name}
     />
