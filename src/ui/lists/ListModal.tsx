@@ -12,7 +12,7 @@ type Props<Row> = SimpleListProps<Row> & {
   onModalHide?: () => void
 }
 
-/** A panel with a header and a short list. */
+/** A panel with a header and a short list to choose from. */
 function ListModal<Row>({
   header,
   isModalVisible,
@@ -23,7 +23,7 @@ function ListModal<Row>({
   ...list
 }: Props<Row>) {
   return (
-    <Modal modalVisible={isModalVisible} aria-label={label} {...{ onModalClose, onModalHide }}>
+    <Modal isMereChoice modalVisible={isModalVisible} aria-label={label} {...{ onModalClose, onModalHide }}>
       {header}
       <SimpleList
         {...list}
