@@ -1,24 +1,25 @@
 import { useEffect } from 'react'
 import { useIntl } from 'react-intl'
-import { View } from 'react-native'
 import { Animated } from '@/platform/Animated'
 import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
+import Announcement from '@/ui/base/Announcement'
 import LoaderIndicator from '@/ui/progress/LoaderIndicator'
 import { presses } from '@/utils/presses'
 import { busy } from './busy'
-import { useKeyLock } from './useKeyLock'
 import { usePresence } from './usePresence'
+import { usePressLock } from './usePressLock'
 import { InFront } from './Window'
 
 /** Darkens the whole application, open modals included, and takes every touch while a request is in flight. */
 export default function Loader({ requests }: { requests: readonly string[] }) {
   const intl = useIntl()
   const theme = useTheme()
+  const label = intl.formatMessage({ id: 'app.loading' })
   const isBusy = requests.length > 0
   const { present, progress } = usePresence(isBusy, { duration: 200 })
-  useKeyLock(present)
+  usePressLock(present)
   useEffect(() => {
     busy.current = isBusy
     return () => {
@@ -34,13 +35,17 @@ export default function Loader({ requests }: { requests: readonly string[] }) {
         accessible
         role="progressbar"
         aria-busy
-        aria-label={intl.formatMessage({ id: 'app.loading' })}
+        aria-label={label}
         onStartShouldSetResponder={presses.note}
         style={[styles.overlay, { opacity: progress }]}
       >
-        <View style={[styles.plate, { backgroundColor: theme.color('white') }]}>
+        <Announcement
+          role="status"
+          says={isBusy ? label : ''}
+          style={[styles.plate, { backgroundColor: theme.color('white') }]}
+        >
           <LoaderIndicator />
-        </View>
+        </Announcement>
       </Animated.View>
     </InFront>
   )

@@ -4,6 +4,7 @@ import { screenKeyboard } from '@/platform/screenKeyboard'
 import { signsOfLife } from '@/platform/signsOfLife'
 import { InReadingLayer, useReadingLayer } from '@/ui/base/readingLayers'
 import { useCarriedContexts } from '@/utils/carriedContexts'
+import { busy } from './busy'
 import { createLayers } from './createLayers'
 
 type ContentProps = { children: ReactNode }
@@ -29,6 +30,11 @@ export function FrontLayer({ children }: ContentProps) {
   // Only the front is in reach of a screen reader and of a keyboard's Tab key, which goes through the whole view.
   const reach = (isFront: boolean) => ({
     ...signsOfLife.sensors,
+    // A screen reader and a keyboard press without a touch, which the loader would have taken.
+    onClickCapture(event: { stopPropagation(): void }) {
+      if (busy.current) event.stopPropagation()
+      return signsOfLife.notice()
+    },
     'aria-hidden': !isFront,
     onFocusCapture: isFront ? undefined : () => refuge.current?.focus(),
     // A view that may collapse would move all that is in it when one of these changes.
