@@ -46,7 +46,6 @@ test('a double tap chooses one period, though the row scrolls another one under 
 test('a double tap on "More" opens the drawer, and one beside it only closes it, but a quick press elsewhere counts', async ({
   page,
 }) => {
-  const openDrawer = page.locator('[data-testid=drawer]:not([inert] *)')
   // Before the session counts its time, which would jump.
   await page.clock.install()
   await logIn(page, 'ana', 'sandbox1')
@@ -57,12 +56,11 @@ test('a double tap on "More" opens the drawer, and one beside it only closes it,
 
   await stopClock(page)
   await page.mouse.dblclick(...place)
-  await expect(openDrawer).toBeInViewport()
+  await expect(page.getByTestId('drawer')).toBeInViewport()
   await page.clock.runFor(500)
   await page.mouse.dblclick(...place)
-  await expect(openDrawer).toHaveCount(0)
   // It takes presses for as long as it slides over the tabs.
-  await expect(page.getByTestId('drawer')).not.toBeInViewport()
+  await expect(page.getByTestId('drawer')).toHaveCount(0)
   await page.mouse.dblclick(...elsewhere)
   await expect(accounts).toHaveAttribute('aria-selected', 'true')
 })

@@ -7,8 +7,7 @@ const rows = (page: Page) => page.getByTestId(/^menu-/)
 // Screens may have tabs of their own.
 const mainTabs = (page: Page) => page.getByRole('tablist').filter({ has: page.getByTestId('tab-More') })
 const selectedTab = (page: Page) => mainTabs(page).getByRole('tab', { selected: true })
-// A closed drawer is still in the page, but out of everybody's reach.
-const openDrawer = (page: Page) => page.locator('[data-testid=drawer]:not([inert] *)')
+const drawer = (page: Page) => page.getByTestId('drawer')
 const title = (page: Page, text: string) => page.getByRole('heading', { name: text, exact: true })
 
 test('each customer is offered what they may use, and nothing of the one before', async ({ page, bank }) => {
@@ -33,12 +32,12 @@ test('each customer is offered what they may use, and nothing of the one before'
   await goToLogin(page)
   await submitLogin(page, 'moinho', 'sandbox2')
   await expect(page.getByTestId('dashboard')).toContainText('Conta Empresa')
-  await expect(page.getByTestId('drawer')).toContainText('Moinho')
-  await expect(widgets(page).or(rows(page))).toHaveCount(0)
+  await expect(widgets(page)).toHaveCount(0)
 
   bank.restore()
   await expect(widgets(page)).toHaveText([/Transferir/, /serviços/, /Pendentes/, /cartões/, /objectivos/, /Cheques/])
   await page.getByTestId('tab-More').click()
+  await expect(drawer(page)).toContainText('Moinho')
   await page.getByTestId('menu-FOLDER23').click()
   await expect(rows(page)).toContainText(['Contas à ordem', 'Operações Pendentes'])
   await expect(page.getByTestId(/^menu-(credit-accounts|personal-finances)$/)).toHaveCount(0)
@@ -50,9 +49,9 @@ test('the drawer, the tabs and the back button lead through the private area', a
   await test.step('"More" opens the drawer and selects nothing; back closes it', async () => {
     await page.getByTestId('tab-Accounts').click()
     await page.getByTestId('tab-More').click()
-    await expect(openDrawer(page)).toBeInViewport()
+    await expect(drawer(page)).toBeInViewport()
     await page.goBack()
-    await expect(openDrawer(page)).toHaveCount(0)
+    await expect(drawer(page)).toHaveCount(0)
     await expect(selectedTab(page)).toHaveText('Contas')
   })
 
@@ -111,4 +110,22 @@ test('menus that fail to load are offered again until they come', async ({ page,
   await expect(widgets(page)).toHaveCount(6)
   await expect(page.getByTestId(/Retry$/)).toHaveCount(0)
   expect(bank.requests('login/password')).toHaveLength(1)
+})
+
+test('what is closed, covered or beside the screen has no second of a button for a program to find', async ({
+  page,
+}) => {
+  const press = (name: string) => page.getByRole('button', { name }).click()
+  await logIn(page, 'ana', 'sandbox1')
+  await page.getByText('Cheques').click()
+  await expect(title(page, 'Cheques')).toBeVisible()
+  await page.getByRole('tab', { name: 'Mais' }).click()
+  await press('Posição Financeira')
+  const total = page.getByText('Outros')
+  await expect(total).toBeVisible()
+  await page.getByRole('tab', { name: 'Ativos' }).click()
+  await expect(total).toBeHidden()
+  await page.getByRole('tab', { name: 'Início' }).click()
+  await press('Cheques')
+  await expect(title(page, 'Cheques')).toBeVisible()
 })

@@ -109,7 +109,7 @@ test('a recurring transfer is scheduled, saved, and used again', async ({ page, 
 
   await press(page, 'bookmark')
   await page.getByPlaceholder('Transfer name').fill('Music lessons')
-  await page.getByRole('button', { name: 'Confirm' }).filter({ visible: true }).click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
   await expect(shown(page, 'bookmark')).toContainText('Saved')
 
   await press(page, 'transactionLeft', 'openSavedTransfers')

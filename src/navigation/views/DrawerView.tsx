@@ -61,7 +61,7 @@ export default function DrawerView({ isOpen, menu, children }: Props) {
           style={clipped}
           overlayAccessibilityLabel={intl.formatMessage({ id: 'app.close' })}
           renderDrawerContent={() => (
-            <Inert unless={isOpen}>
+            <Inert unless={isOpen} isStateless>
               <ErrorBoundary>{menu}</ErrorBoundary>
             </Inert>
           )}

@@ -2,7 +2,12 @@ import { type ReactNode, useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { screenKeyboard } from '@/platform/screenKeyboard'
 
-export type InertProps = { unless: boolean; children: ReactNode }
+export type InertProps = {
+  unless: boolean
+  /** All that it keeps lies in the store, so a browser drops it while it is out of sight. */
+  isStateless?: boolean
+  children: ReactNode
+}
 
 /** Keeps what is mounted but not in use away from screen readers and the keyboard. */
 export function Inert({ unless: isActive, children }: InertProps) {
