@@ -11,13 +11,13 @@ import { Checks } from './Checks'
 const [salary, house] = accountsSample.current
 const [lot, stolen] = getChecks
 const refused = errorResponse({ error: { code: 2310 } })
-const all: Permission[] = ['checksDetails', 'requestChecks', 'cancelChecks', 'reportCancelChecks']
+const all: Permission[] = ['getAccounts', 'checksDetails', 'requestChecks', 'cancelChecks', 'reportCancelChecks']
 
 const listOf = ({ number }: { number: string }) => `GET checks/${number}`
 const offerOf = (account: { number: string }) => `${listOf(account)}/informations`
 const accounts = ({ query }: SentRequest) => (query.type === 'current' ? { current: [salary] } : { escrow: [house] })
 
-async function open(replies: Replies = {}, permissions = all) {
+async function open(replies: Replies = {}, permissions: string[] = all) {
   const app = await renderScreens(createStackNavigator({ Checks: { screen: Checks } }), {
     state: loggedIn(savedProfile({}, { permissions })),
     replies: {
@@ -91,11 +91,18 @@ describe('the list', () => {
   })
 
   test.each([
-    { name: 'no account', reply: {}, retries: 0 },
-    { name: 'refused accounts', reply: refused, retries: 1 },
-  ])('is unavailable with $name', async ({ reply, retries }) => {
-    const { sent } = await open({ 'GET accounts': reply })
-    expect(screen.getByText('Checks query is currently unavailable')).toBeOnTheScreen()
+    { name: 'no account', reply: {}, text: 'Checks query is currently unavailable', retries: 0 },
+    { name: 'refused accounts', reply: refused, text: 'Checks query is currently unavailable', retries: 1 },
+    {
+      name: 'no right to accounts',
+      reply: refused,
+      may: ['checksDetails'],
+      text: 'You have no access to this information',
+      retries: 0,
+    },
+  ])('is unavailable with $name', async ({ reply, may, text, retries }) => {
+    const { sent } = await open({ 'GET accounts': reply }, may)
+    expect(screen.getByText(text)).toBeOnTheScreen()
     expect(screen.queryAllByTestId('emptyStateLink')).toHaveLength(retries)
     expect(sent.map(({ query }) => query.type)).toEqual(['current', 'escrow'])
   })

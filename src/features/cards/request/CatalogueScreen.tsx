@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { CardType } from '@/api/records/cards'
+import { useIsBarredFromAccounts } from '@/features/access/session/rights'
 import { getAccounts } from '@/features/accounts/actions'
 import NoAccounts from '@/features/accounts/NoAccounts'
 import { getSelectedAccountId } from '@/features/accounts/selectors'
@@ -29,11 +30,12 @@ export default function RequestCardsTabsRouterContainer() {
     () => (accountNumber ? dispatch(getCardsProducts(accountNumber)) : dispatch(getAccounts('current'))),
     accountNumber,
   )
+  const isBarred = useIsBarredFromAccounts('current') && !accountNumber
   const tabs = getCardProductsTabConfig(useAppSelector(getCatalogue))
 
   const empty = accountNumber ? tabs.length === 0 && <EmptyState {...unavailable} /> : <NoAccounts />
   return (
-    <Preloader load={load} empty={empty} unavailable={unavailable}>
+    <Preloader load={{ ...load, isBarred }} empty={empty} unavailable={unavailable}>
       <LinearGradient style={styles.fill}>
         <CardsHeader title="cards.requestCard" />
         {load.hasLoaded && tabs.length > 0 && <ProductTabs tabs={tabs} />}

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react'
 import { settled } from '@/api/settled'
-import { useIsBarred } from '@/features/access/session/rights'
+import { useIsBarred, useIsBarredFromAccounts } from '@/features/access/session/rights'
 import { getAccounts } from '@/features/accounts/actions'
 import { getSelectedAccountId } from '@/features/accounts/selectors'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
@@ -34,6 +34,7 @@ export function useAccountChecks() {
     isBarred: useIsBarred('checksDetails'),
   })
 
+  const isBarred = useIsBarredFromAccounts('current')
   const withoutAccount = useLoad(async () => {
     if (selectedAccount) return
     const requests = askForAccounts()
@@ -52,7 +53,7 @@ export function useAccountChecks() {
   return {
     account: accounts.find(({ number }) => number === selectedAccount),
     selection: { accountIds, selectedAccount, onAccountChange },
-    load: selectedAccount ? withAccount : withoutAccount,
+    load: selectedAccount ? withAccount : { ...withoutAccount, isBarred },
     rows,
     listProps,
   }

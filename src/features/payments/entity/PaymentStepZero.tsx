@@ -47,7 +47,7 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
   const { navigate } = useNavigation()
   const { type, frequentOperation } = useParams<'ServicePaymentsStepZero'>()
   const { route } = paymentKinds[type]
-  const isBarred = useIsBarred(entityLists[type].permission)
+  const isBarredFromList = useIsBarred(entityLists[type].permission)
   const resetNavigation = useWayBackToTabs(route)
   usePreload(`${route}StepOne`, `${route}Summary`, `${route}Status`)
 
@@ -112,7 +112,7 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
           selectedKey={entity.key}
           onSelection={(payee, selected) => choice.select(selected ? payee : { id: '' })}
         />
-        {load.status === 'failed' && <ListFailure load={{ ...load, isBarred }} />}
+        {load.status === 'failed' && <ListFailure load={{ ...load, isBarred: load.isBarred || isBarredFromList }} />}
         {load.status === 'loaded' && payees.length === 0 && <EmptyList messageId="payments.entities.empty" />}
         <Fields>
           <InputField

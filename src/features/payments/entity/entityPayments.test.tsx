@@ -280,6 +280,16 @@ test('entities that could not be loaded can be asked for again, but not searched
   expect(screen.getByTestId('search')).toBeEnabled()
 })
 
+test.each([
+  { lacks: 'the accounts', refusedList: 'GET accounts', holds: 'getServiceEntities' },
+  { lacks: 'the entities', refusedList: 'GET payments/services/entities', holds: 'getAccounts' },
+])('who has no right to $lacks is told so, and not to try again', async ({ refusedList, holds }) => {
+  const replies = { ...bank, [refusedList]: refused }
+  await openPayments(services, { state: { accounts: undefined }, replies, permissions: [holds] })
+  expect(screen.getByText('You have no access to this information')).toBeOnTheScreen()
+  expect(screen.queryByTestId('retryList')).toBeNull()
+})
+
 test('an empty list can be searched, since its categories load more', async () => {
   const { posted } = await open(
     { routeName: 'PhonePayments' },

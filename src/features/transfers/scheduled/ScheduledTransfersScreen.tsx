@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { useIntl } from 'react-intl'
+import { useIsBarredFromAccounts } from '@/features/access/session/rights'
 import { getAccounts } from '@/features/accounts/actions'
 import { getBeneficiaries } from '@/features/transfers/beneficiaries/actions'
 import { useParams } from '@/navigation/hooks'
@@ -25,9 +26,10 @@ export default function DScheduledTransfersRouterContainer() {
   const configured = useAppSelector(state => state.system.config.scheduledTransfers)
   const tabs = useMemo(() => createScheduledTransfersTabs(isQueryOnly, configured), [isQueryOnly, configured])
   const load = useLoadOnce(() => dispatch(prepareLists()))
+  const isBarred = useIsBarredFromAccounts('current')
 
   return (
-    <Preloader load={load}>
+    <Preloader load={{ ...load, isBarred }}>
       <DTransfersScheduledHeader isQueryOnly={isQueryOnly} />
       {load.hasLoaded && <IndependentNavigator navigator={tabs} />}
     </Preloader>
