@@ -46,7 +46,7 @@ export function storePage<Row extends object>(
     list.key = key
     list.entities = entities
     list.result = payload.result
-  } else if (key === list.key && offset === list.offset) {
+  } else if (key === undefined || (key === list.key && offset === list.offset)) {
     const held = new Set(list.result)
     list.result.push(...payload.result.filter(id => !held.has(id)))
     Object.assign(list.entities, entities)

@@ -1,5 +1,7 @@
+import { getInformations } from '@/features/checks/selectors'
 import { messages } from '@/i18n/messages'
 import { mockStore } from '@/mocks/mockStore'
+import { checksInformations } from '@/mocks/replies/checks'
 import { loggedIn } from '@/mocks/samples'
 import { GET_BANK_CONFIG } from './bank'
 import { getApiParams } from './system'
@@ -22,6 +24,9 @@ test('an action that brings only its type, or little else, does its work', () =>
   expect(store.getState().session).toMatchObject({ user: 'ana', token: null })
   store.dispatch({ type: 'GET_MENU_FULFILLED', payload: { 'main-menu': [{ id: 'cards', title: 'Cards' }] } })
   expect(store.getState().menuWeb.menus).toMatchObject({ 'main-menu': [{ path: '/cards' }], 'footer-menu': [] })
+  const offer = { checkTypes: checksInformations.checkTypes, branches: [] }
+  store.dispatch({ type: 'GET_CHECKS_INFORMATIONS_FULFILLED', payload: offer })
+  expect(getInformations(store.getState(), 'any account')).toMatchObject(offer)
   store.dispatch({ type: 'REMOVE_PROFILE', payload: 'ana' })
   expect(store.getState().profiles.items).toEqual([])
 })

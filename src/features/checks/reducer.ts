@@ -18,8 +18,9 @@ export const checksReducer = createReducer(initialState, builder => {
       state.informationsOf = meta?.accountNumber
     })
     .addCase(GET_CHECKS_INFORMATIONS.FULFILLED, (state, { payload, meta }: Fulfilled<ChecksInformations, Asked>) => {
+      state.informationsOf ??= meta?.accountNumber
       // A late reply for the account shown before must not offer its cheques under the new one.
-      if (meta?.accountNumber === state.informationsOf) Object.assign(state, payload)
+      if (!meta || meta.accountNumber === state.informationsOf) Object.assign(state, payload)
     })
     .addCase(clear, () => initialState)
     .addMatcher(isPageOf<CheckLot>(GET_CHECKS), storePage)

@@ -13,4 +13,4 @@ const nothing: ChecksInformations = { checkTypes: [], branches: [] }
 
 /** What may be ordered for the account. */
 export const getInformations = ({ checks }: RootState, accountNumber: string): ChecksInformations =>
-  checks.informationsOf === accountNumber ? checks : nothing
+  [accountNumber, undefined].includes(checks.informationsOf) ? checks : nothing

@@ -118,17 +118,20 @@ describe('the list', () => {
 })
 
 test('the list can be loaded without a screen, and each operation keeps its details', async () => {
-  const pages = [page('ab', '2'), page('bc')]
+  const pages = [page('ab', '2'), page('bc'), page('d')]
   const { store, sent } = mockStore({ replies: { [LIST]: () => pages.shift(), [`${LIST}/details/a`]: details } })
   const query = { type: 'USER', limit: 2 } as const
   await store.dispatch(getPendingOperations(query))
   await store.dispatch(getPendingOperationDetail('a'))
-  await store.dispatch(getPendingOperations({ ...query, offset: '2' }))
-  expect(store.getState().pendingOperations).toMatchObject({ result: ['a', 'b', 'c'], entities: { a: { details } } })
+  for (const offset of ['2', 'of its own']) await store.dispatch(getPendingOperations({ ...query, offset }))
+  expect(store.getState().pendingOperations).toMatchObject({
+    result: ['a', 'b', 'c', 'd'],
+    entities: { a: { details } },
+  })
 
   const withoutLimit = store.dispatch(getPendingOperations({ type: 'USER' }))
   await expect(withoutLimit).rejects.toMatchObject({ error: { message: expect.stringContaining('limit') } })
-  expect(sent.filter(({ route }) => route === LIST)).toHaveLength(2)
+  expect(sent.filter(({ route }) => route === LIST)).toHaveLength(3)
 })
 
 test.each([

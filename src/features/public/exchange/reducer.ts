@@ -11,8 +11,8 @@ const initialState: Exchange = {
 
 export const exchangeReducer = createReducer(initialState, builder => {
   builder
-    .addCase(GET_EXCHANGE_RATES.PENDING, (state, { meta }: Pending<RatesMeta>) => {
-      state.awaited = meta.baseCurrency
+    .addCase(GET_EXCHANGE_RATES.PENDING, (state, { meta }: Pending<RatesMeta | undefined>) => {
+      state.awaited = meta?.baseCurrency
     })
     .addCase(GET_EXCHANGE_RATES.FULFILLED, (state, { payload, meta }: Fulfilled<Rates, RatesMeta>) => {
       // A late reply must not undo a later choice of base currency.
