@@ -107,8 +107,8 @@ const styles = StyleSheet.create({
   column: { alignItems: 'center' },
   beside: { flex: 1, alignItems: 'flex-start', marginLeft: spacings.sm },
   below: { maxWidth: '100%', alignItems: 'center', marginTop: spacings.xs },
-  // Wider than the avatar: a large text grows away from its letter.
-  overhang: { position: 'absolute', zIndex: 1, top: 30, left: '58%', width: 160 },
+  // Beside the widest letter, and wider than the avatar: a large text grows away from it.
+  overhang: { position: 'absolute', zIndex: 1, top: 30, left: '70%', width: 160 },
   badge: { alignSelf: 'flex-start' },
   lastSession: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacings.xxs, marginTop: spacings.xxxs },
   centred: { justifyContent: 'center' },
