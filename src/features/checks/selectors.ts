@@ -11,6 +11,6 @@ export const getCheckAccounts = createSelector(
 
 const nothing: ChecksInformations = { checkTypes: [], branches: [] }
 
-/** What may be ordered for the account. */
+/** What may be ordered for the account. An offer that came without one serves any. */
 export const getInformations = ({ checks }: RootState, accountNumber: string): ChecksInformations =>
   [accountNumber, undefined].includes(checks.informationsOf) ? checks : nothing
