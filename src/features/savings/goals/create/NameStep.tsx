@@ -46,6 +46,7 @@ export default function DSavingsStepZero({
           <Fields>
             <InputField name="savingsName" label={intl.formatMessage({ id: 'savings.name' })} maxLength={30} />
             <PillChoice
+              aria-label={step.title}
               options={kinds.map(kind => ({ kind, label: intl.formatMessage({ id: `savings.${kind}` }) }))}
               selectedIndex={kinds.indexOf(values.savingsType)}
               onChange={({ kind }) => setFieldValue('savingsType', kind)}
