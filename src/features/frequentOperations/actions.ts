@@ -135,8 +135,8 @@ export const mayList = (state: RootState, kind: SavedKind) =>
   getHeldPermissions(state).includes(savedLists[kind].permissions.list)
 
 /**
- * Asks, in this order, for those of the lists that the customer may see; `beside` may ask for something with each. A refused
- * one doesn't hide the others and is told beside them. The whole fails when no other has any row.
+ * Asks, in this order, for those of the lists that the customer may see; `beside` may ask for something with each. A
+ * refused one doesn't hide the others and is told beside them. The whole fails when no other has any row.
  */
 export const loadSavedLists =
   (kinds: readonly SavedKind[], beside?: (kind: SavedKind) => unknown): AppThunk<Promise<void>> =>

@@ -8,7 +8,7 @@ import type { EntityKind, Payee, Payments } from './types'
 const kindOf = (_: RootState, kind: EntityKind) => kind
 
 /** The kinds whose entities a kind's screens offer: its own, and of the others on them those that the customer may see. */
-export const getOfferedKinds = createSelector(
+const getOfferedKinds = createSelector(
   [(state: RootState) => state.system.config.servicePayments, kindOf, getHeldPermissions],
   (added, own, held): EntityKind[] =>
     kindsUnder(own, entityKinds, added).filter(kind => kind === own || held.includes(entityLists[kind].permission)),
