@@ -162,6 +162,29 @@ test('a cash advance reaches the account, and a payment clears the card', async 
   await expect(text(page, /^0,00/)).toBeVisible()
 })
 
+test('an order whose confirmation is still loading is not asked for again by Enter', async ({ page, bank }) => {
+  const code = Promise.withResolvers<void>()
+  await page.route(/ConfirmationsSelector/, async route => {
+    await code.promise
+    await route.continue()
+  })
+  await openDetails(page, '4100101')
+  await start(page, 'block')
+  await settled(page)
+  const order = shown(page, 'confirm')
+  bank.disturb('cards/debit/*', { hold: true })
+  await order.press('Enter')
+  await expect(order).toBeDisabled()
+  bank.restore()
+  await expect(order).toBeEnabled()
+  // By now, the application's own loader has faded, and only that of the confirmation stands.
+  await page.waitForTimeout(500)
+  await order.press('Enter')
+  code.resolve()
+  await expect(shown(page, 'coordinate0')).toBeFocused()
+  expect(bank.requests('cards/debit/4100101/block')).toHaveLength(1)
+})
+
 test('a card whose blocking got no reply is not offered to be blocked again', async ({ page, bank }) => {
   await openDetails(page, '4100101')
   await start(page, 'block')

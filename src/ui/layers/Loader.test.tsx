@@ -14,6 +14,7 @@ test('under the loader a screen reader presses nothing, and says that it is load
       <>
         <Text>Screen</Text>
         <Loader requests={requests} />
+        <Loader requests={requests.filter(request => request === 'ORDER')} />
       </>
     )
   }
@@ -28,9 +29,15 @@ test('under the loader a screen reader presses nothing, and says that it is load
   await settle()
   expect(announce.mock.calls).toEqual([['Loading', { queue: true }]])
 
+  // The first of two loaders to end leaves the other's request covered.
+  await act(() => load(['ORDER']))
+  await act(() => load(['A']))
+  await press()
+  expect(stopPropagation).toHaveBeenCalledTimes(2)
+
   await act(() => load([]))
   await press()
-  expect(stopPropagation).toHaveBeenCalledTimes(1)
+  expect(stopPropagation).toHaveBeenCalledTimes(2)
   await act(() => load(['B']))
   await act(() => load([]))
   await settle()

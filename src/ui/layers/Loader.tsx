@@ -21,9 +21,10 @@ export default function Loader({ requests }: { requests: readonly string[] }) {
   const { present, progress } = usePresence(isBusy, { duration: 200 })
   usePressLock(present)
   useEffect(() => {
-    busy.current = isBusy
+    if (!isBusy) return
+    busy.loaders += 1
     return () => {
-      busy.current = false
+      busy.loaders -= 1
     }
   }, [isBusy])
   if (!present) return null

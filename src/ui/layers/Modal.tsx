@@ -71,7 +71,7 @@ export function DModal({
   const animate = useReducedMotion() ? fade : named
   // Back would close a panel whose answer is on its way to the bank.
   const requestClose = useSteadyCallback(() => {
-    if (modalVisible && !busy.current) onModalClose?.()
+    if (modalVisible && busy.loaders === 0) onModalClose?.()
   })
 
   useLayoutEffect(() => {

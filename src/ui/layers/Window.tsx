@@ -32,7 +32,7 @@ export function FrontLayer({ children }: ContentProps) {
     ...signsOfLife.sensors,
     // A screen reader and a keyboard press without a touch, which the loader would have taken.
     onClickCapture(event: { stopPropagation(): void }) {
-      if (busy.current) event.stopPropagation()
+      if (busy.loaders > 0) event.stopPropagation()
       return signsOfLife.notice()
     },
     'aria-hidden': !isFront,

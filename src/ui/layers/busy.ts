@@ -1,2 +1,5 @@
-/** Whether the loader stands. It takes every touch, but not the back button, Escape or a screen reader's gesture. */
-export const busy = { current: false }
+/**
+ * How many loaders stand: the application's, and that of a confirmation. They take every touch, but not the back button,
+ * Escape or a screen reader's gesture.
+ */
+export const busy = { loaders: 0 }

@@ -23,11 +23,14 @@ function swallowKey(event: KeyboardEvent) {
 export const usePressLock: UsePressLock = (locked: boolean) => {
   useLayoutEffect(() => {
     if (!locked) return
-    window.addEventListener('keydown', swallowKey, true)
-    window.addEventListener('click', swallow, true)
+    // Listeners of its own: a browser keeps the same one only once, and the first lock to open would open all.
+    const onKeyDown = (event: KeyboardEvent) => swallowKey(event)
+    const onClick = (event: Event) => swallow(event)
+    window.addEventListener('keydown', onKeyDown, true)
+    window.addEventListener('click', onClick, true)
     return () => {
-      window.removeEventListener('keydown', swallowKey, true)
-      window.removeEventListener('click', swallow, true)
+      window.removeEventListener('keydown', onKeyDown, true)
+      window.removeEventListener('click', onClick, true)
     }
   }, [locked])
 }
