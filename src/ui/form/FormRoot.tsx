@@ -75,7 +75,7 @@ export function FormRoot<Values extends FormikValues>({
   const { values, errors, touched, isValid, isSubmitting } = form
   const { setFieldValue, setFieldTouched, setValues, setStatus, resetForm } = form
   const { isHeld, hold } = useHolds()
-  const { submit, ended } = useSingleSubmit(form.submitForm, isHeld)
+  const { submit, ended } = useSingleSubmit(form, isHeld)
   const submission = useMemo(
     () => ({ submit, isSubmitting, isHeld, hold, ended }),
     [submit, isSubmitting, isHeld, hold, ended],
@@ -124,7 +124,10 @@ function useHolds() {
 }
 
 /** Submits from the next render, for in the tick of a change Formik would validate and send the values before it. */
-function useSingleSubmit(submitForm: () => Promise<unknown>, isHeld: boolean) {
+function useSingleSubmit(
+  { submitForm, setSubmitting }: Pick<FormikProps<unknown>, 'submitForm' | 'setSubmitting'>,
+  isHeld: boolean,
+) {
   const [attempt, setAttempt] = useState(0)
   const [ended, setEnded] = useState(0)
   const started = useRef(attempt)
@@ -134,12 +137,16 @@ function useSingleSubmit(submitForm: () => Promise<unknown>, isHeld: boolean) {
     if (started.current === attempt) return
     started.current = attempt
     submitForm()
-      .catch(reportUnexpected)
+      .catch(failure => {
+        // After a rule that throws, Formik doesn't.
+        setSubmitting(false)
+        reportUnexpected(failure)
+      })
       .finally(() => {
         underWay.current = false
         setEnded(attempt)
       })
-  }, [attempt, submitForm])
+  }, [attempt, submitForm, setSubmitting])
 
   const submit = useSteadyCallback(() => {
     if (underWay.current || isHeld) return

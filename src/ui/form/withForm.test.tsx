@@ -114,6 +114,22 @@ test('a submission includes the value set just before it, runs once, and frees t
   expect(sent).toHaveLength(2)
 })
 
+test('a form of which a rule throws tells its developer, and can be sent again', async () => {
+  const report = jest.spyOn(console, 'error').mockImplementation(() => {})
+  const fault = new TypeError('no such limit')
+  const rule = jest.fn()
+  const { sent, form } = await showForm(() => <InputField name="user" testID="user" validate={rule} />)
+  await type('user', 'ana')
+  rule.mockImplementationOnce(() => {
+    throw fault
+  })
+  await act(async () => form().handleSubmit())
+  expect(report).toHaveBeenCalledWith(fault)
+  expect(form().isSubmitting).toBe(false)
+  await act(async () => form().handleSubmit())
+  expect(sent).toHaveLength(1)
+})
+
 test('Enter leads on to the next editable field, and where it submits does no more than the submit button would', async () => {
   const { sent } = await showForm(({ handleSubmit }) => {
     const [accepted, setAccepted] = useState(false)
