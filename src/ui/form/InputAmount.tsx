@@ -129,7 +129,7 @@ export function DInputAmount({
       {caption || currency ? (
         <Text type="caption" color="dark-light" align="right" numberOfLines={0}>
           {caption ? `${caption.trimEnd()} ` : ''}
-          <Text type="callout">{currency}</Text>
+          <Text type="callout">{currency?.toUpperCase()}</Text>
         </Text>
       ) : null}
     </View>
