@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react'
-import { ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native'
+import { ScrollView, type ScrollViewInstance, type ScrollViewProps, View } from 'react-native'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -34,6 +34,7 @@ export function DTreeListItem({
   items = [],
   isOpen,
   isSelected,
+  isChild,
   contrast,
   onItemPress,
   style,
@@ -54,6 +55,7 @@ export function DTreeListItem({
         onPress={onItemPress}
         style={[style.row, isCurrent && style.current, style.parent]}
       >
+        {!isChild && <View style={[style.bullet, isFolder && style.folder]} />}
         <Text
           type={isExpanded ? 'bodybold' : 'callout'}
           color={isCurrent ? 'primary' : contrast ? 'white' : 'dark'}
@@ -80,24 +82,29 @@ DTreeListItem.displayName = 'List.Tree.Item'
 
 const ROW_HEIGHT = spacings.xxl
 
-const styles = (theme: Theme, { isChild }: ItemProps) =>
-  StyleSheet.create({
+const styles = (theme: Theme, { isChild, isOpen, isSelected, contrast }: ItemProps) => {
+  const closed = contrast ? theme.color('white', 'main', 'secondary') : theme.color('dark')
+  return StyleSheet.create({
     row: {
       minHeight: ROW_HEIGHT,
       flexDirection: 'row',
       alignItems: 'center',
       gap: spacings.xs,
-      paddingLeft: isChild ? spacings.lg + spacings.xxs : spacings.sm + spacings.xxs,
+      paddingLeft: isChild ? spacings.xxl : spacings.sm + spacings.xxs,
       paddingRight: spacings.md,
       borderLeftWidth: spacings.xxs,
       borderLeftColor: 'transparent',
       outlineOffset: -2,
     },
     current: { borderLeftColor: theme.color('primary'), backgroundColor: theme.color('primary', 'lightest') },
+    // Also where there is no folder, so that all titles stand in one line.
+    bullet: { width: spacings.xxs, height: spacings.xxs, borderRadius: spacings.xxs },
+    folder: { backgroundColor: isOpen || isSelected ? theme.color() : closed },
     title: { flexShrink: 1 },
     dimmed: { opacity: 0.5 },
     chevron: { marginLeft: 'auto' },
   })
+}
 
 const Item = inject(DTreeListItem, styles)
 
