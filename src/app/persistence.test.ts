@@ -84,6 +84,15 @@ test.each([
   expect(await savedUsers()).toEqual(['ana'])
 })
 
+test('a start whose read fails once saves its customer where there was none before', async () => {
+  await AsyncStorage.clear()
+  ;(await start()).dispatch(setSystemSpecs(systemSpecsFixtures))
+  jest.mocked(AsyncStorage.getItem).mockImplementationOnce(() => Promise.reject(new Error('busy')))
+  const store = await start()
+  store.dispatch(loginOutcome({ username: 'rui' }))
+  expect(await savedUsers()).toEqual(['rui'])
+})
+
 test('a start that can never read the saved users spares them until it saves one itself', async () => {
   await AsyncStorage.setItem('root', await cipher.encrypt('{}', '07'.repeat(32)))
   const lost = await AsyncStorage.getItem('root')

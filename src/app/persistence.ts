@@ -72,8 +72,11 @@ export function createPersistor(store: Store<RootState>, storage: KeyValueStorag
     if (state) store.dispatch(rehydrate(state))
   }
 
-  /** A failure may pass: only what fails again counts as lost. */
-  const isStillThere = () => readState().then(Boolean, error => error instanceof NoAnswer)
+  /** Only customers are worth more than new ones. A failure may pass: only what fails again counts as lost. */
+  const areOthersStillThere = () =>
+    readState()
+      .then(state => Boolean(state?.profiles.items.length))
+      .catch(error => error instanceof NoAnswer)
 
   function keepWriting() {
     let written = store.getState()
@@ -85,7 +88,7 @@ export function createPersistor(store: Store<RootState>, storage: KeyValueStorag
       written = state
       const part = persistedPart(state)
       // The next start may read it. Until somebody is saved, nothing here is worth more than what the storage holds.
-      if (readFailed && (part.profiles.items.length === 0 || (await isStillThere()))) return
+      if (readFailed && (part.profiles.items.length === 0 || (await areOthersStillThere()))) return
       readFailed = false
       const text = JSON.stringify({ version, state: part })
       // Every start sets the configuration anew, and every session changes what isn't stored.
