@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { getAds } from '@/features/public/informations/actions'
 import { getAdsImages } from '@/features/public/informations/selectors'
 import { useIsFocused } from '@/navigation/hooks'
@@ -16,10 +16,9 @@ export function Advertising({ isAllowed }: { isAllowed: boolean }) {
   const isFocused = useIsFocused()
   const [seen, setSeen] = useState(ads.length)
 
-  const load = useEffectEvent(() => isAllowed && dispatch(getAds()))
   useEffect(() => {
-    load()
-  }, [])
+    if (isAllowed) dispatch(getAds())
+  }, [dispatch, isAllowed])
 
   if (ads.length === 0) return null
   return (

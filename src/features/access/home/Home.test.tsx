@@ -31,11 +31,13 @@ function customer({ completed = true, showAds = true, showPreLoginBalance = true
   return profile
 }
 
-async function open({ profile, config, replies }: { profile?: Profile; config?: object; replies?: Replies }) {
+type Start = { profile?: Profile; session?: object; config?: object; replies?: Replies }
+
+async function open({ profile, session, config, replies }: Start) {
   const { sent, store } = await renderInApp(
     <IndependentNavigator navigator={createStackNavigator({ Home: { screen: DHomeContainer } })} />,
     {
-      state: profile && withProfiles(profile, savedProfile({ username: 'rui', name: 'Rui Costa' })),
+      state: profile && { ...withProfiles(profile, savedProfile({ username: 'rui', name: 'Rui Costa' })), session },
       replies: {
         'GET http://bank.test/remote-config': { config: JSON.stringify({ ...systemSpecsFixtures.config, ...config }) },
         [STARTUP]: {},
@@ -103,8 +105,9 @@ test.each([
   { name: 'no advertising', settings: { showAds: false }, asked: [1, 0], balances: ['1,234.50'] },
   { name: 'no quick balance', settings: { showPreLoginBalance: false }, asked: [1, 1], balances: [] },
   { name: 'an unfinished setup', settings: { completed: false }, asked: [0, 0], balances: [] },
-])('a saved user with $name', async ({ settings, asked, balances }) => {
-  const { count } = await open({ profile: customer(settings) })
+  { name: 'a login that is still under way', session: { user: 'ana' }, asked: [0, 0], balances: [] },
+])('a saved user with $name', async ({ settings, session, asked, balances }) => {
+  const { count } = await open({ profile: customer(settings), session })
   await screen.findByText(asked[0] ? 'Hello Aninha' : 'Hello Ana')
   const shown = () => screen.queryAllByText(/\.\d\d$/).map(text => text.children[0])
   await waitFor(() => expect(shown()).toEqual(balances))

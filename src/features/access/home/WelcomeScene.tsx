@@ -63,11 +63,8 @@ export function DWelcomeScene() {
 const SECOND_TRY = 2000
 
 /** Loads the greeting and the balances, and again whenever the customer comes back: they may be yesterday's by then. */
-function useWelcome({ userId, settings }: Profile) {
+function useWelcome(userId: string, isDue: boolean) {
   const dispatch = useAppDispatch()
-  // During the setup and the change of an expired credential this scene lies under a session, with nobody to greet.
-  const hasSession = useAppSelector(state => Boolean(state.session.user))
-  const isDue = settings.auth.setup.completed && !hasSession
   useEffect(() => {
     if (isDue) dispatch(welcomeProfile(userId))
   }, [dispatch, isDue, userId])
@@ -93,7 +90,10 @@ export function DWelcomeBody({ profile, style }: Themed<{ profile: Profile }, ty
   const { userId, settings } = profile
   const accounts = useAppSelector(state => getQuickBalances(state, userId))
   const showsBalances = accounts.length > 0 && !settings.auth.disabled.balance
-  useWelcome(profile)
+  // During the setup and the change of an expired credential this scene lies under a session, with nobody to greet.
+  const hasSession = useAppSelector(state => Boolean(state.session.user))
+  const isDue = settings.auth.setup.completed && !hasSession
+  useWelcome(userId, isDue)
 
   return (
     <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={[style.body, style.parent]}>
@@ -105,7 +105,7 @@ export function DWelcomeBody({ profile, style }: Themed<{ profile: Profile }, ty
       />
       <View style={style.balances}>{showsBalances && <QuickBalances key={userId} accounts={accounts} />}</View>
       <WayIn profile={profile} />
-      <Advertising isAllowed={settings.showAds && settings.auth.setup.completed} />
+      <Advertising isAllowed={isDue && settings.showAds} />
     </ScrollView>
   )
 }
