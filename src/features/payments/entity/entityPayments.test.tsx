@@ -442,22 +442,29 @@ test('a payment from a tab stays in the grouped stack and returns to its tab, al
   expect(screen.getByLabelText('Entity')).toHaveDisplayValue('')
 })
 
-test("the search shows a category's own entities, however late another's arrive, and selects the one chosen", async () => {
+test("the search shows a category's own entities once they have come, however late, and selects the one chosen", async () => {
   const late = held()
+  const lists = new Map<string | undefined, unknown>([
+    [undefined, { entities: [power, water] }],
+    ['Carregamentos', late.reply()],
+    ['Serviços especiais', refused],
+    ['Pagamentos por referência', { entities: [water] }],
+  ])
+  const shown = () => screen.getAllByTestId(/^entity-/).map(({ props }) => props.testID)
   const { sent } = await openPayments(services, {
     state: { system },
     replies: {
       'GET payments/categories': getUserCategories,
-      'GET payments/services/entities': ({ query }) =>
-        query.category === 'Carregamentos' ? late.reply() : { entities: query.category ? [water] : [power, water] },
+      'GET payments/services/entities': ({ query }) => lists.get(query.category),
     },
   })
-  await press('entity-301')
-  await press('search')
-  await press('CC')
+  await press('entity-301', 'search', 'CC')
+  expect(shown()).toEqual(['entity-202', 'entity-301'])
   await press('EEP')
   await late.release({ entities: [mobile] })
-  expect(screen.getAllByTestId(/^entity-/)).toHaveLength(1)
+  expect(shown()).toEqual(['entity-301'])
+  await press('EEE')
+  expect(shown()).toEqual(['entity-301'])
   await press('entity-301')
   expect(screen.getByLabelText('Entity')).toHaveDisplayValue('301')
   // Who may not see the phone companies isn't refused for them.
