@@ -60,7 +60,7 @@ export default function DTaxesPaymentsStepZero() {
 
   const stateAccounts = useAppSelector(state => state.transfers.taxes.stateAccounts)
   const destination = isTransfer ? destinationOf(choice, stateAccounts) : undefined
-  const lacksDestination = isTransfer && !destination
+  const listed = stateAccounts.find(each => each === destination)
 
   const messages = validationMessages(intl)
   const schema = object({ reference: string().matches(/^\d+$/, messages.number()).required(messages.required()) })
@@ -83,7 +83,7 @@ export default function DTaxesPaymentsStepZero() {
         validationSchema={schema}
         onSubmit={submit}
         submitTestID="continue"
-        disableSubmit={!account || lacksDestination}
+        disableSubmit={!account || (isTransfer && !destination)}
       >
         <AccountPicker
           accounts={accounts}
@@ -109,7 +109,7 @@ export default function DTaxesPaymentsStepZero() {
             value={reference}
             onValueChange={text => change({ reference: text })}
           />
-          {isTransfer && (stateAccounts.length > 1 || lacksDestination) && (
+          {isTransfer && (stateAccounts.length > 1 || !listed) && (
             <LabelledPicker
               testID="account"
               linkTestID="pickStateAccount"
@@ -118,7 +118,7 @@ export default function DTaxesPaymentsStepZero() {
                 label: each.name ? `${each.id} - ${each.name}` : `${each.id}`,
                 value: each,
               }))}
-              value={destination}
+              value={listed}
               onValueChange={chosen => setChoice(now => toStateAccount(now, chosen))}
               style={styles.stateAccount}
             />

@@ -44,12 +44,15 @@ export const onOtherRoad = ({ isTransfer, accountNumber, reference }: TaxChoice)
   reference,
 })
 
-/** The state account that a transfer goes to: the first, unless another one was named. Several may share a number. */
-export function destinationOf({ destination }: TaxChoice, offered: StateAccount[]) {
+/**
+ * The state account that a transfer goes to: the first, unless another one was named. Several may share a number, and a
+ * saved transfer's may no longer be listed.
+ */
+export function destinationOf({ destination }: TaxChoice, offered: StateAccount[]): Partial<StateAccount> | undefined {
   if (!destination) return offered[0]
   const { account, name, id } = destination
   const numbered = offered.filter(each => isSameAccount(each.account, account))
-  return numbered.find(each => each.name === name && (id === undefined || each.id === id)) ?? numbered[0]
+  return numbered.find(each => each.name === name && (id === undefined || each.id === id)) ?? numbered[0] ?? destination
 }
 
 export const toStateAccount = (choice: TaxChoice, destination: StateAccount): TaxChoice => ({

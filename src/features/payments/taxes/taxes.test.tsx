@@ -153,6 +153,15 @@ test('of two state accounts with one number, the transfer goes to the one picked
   expect(screen.getByTestId('account')).toHaveTextContent(socialSecurity.name, { exact: false })
 })
 
+test('a saved transfer goes to its own number when that state account is no longer listed', async () => {
+  const { posted, go } = await open({ 'GET transfers/taxes': { accounts: [treasury] } })
+  await go(reuse)
+  expect(screen.getByTestId('account')).toHaveTextContent(/-$/)
+  await press('continue', 'submit', 'submit')
+  const { destinationAccount, beneficiaryName } = saved.fields
+  expect(posted()).toMatchObject([[TRANSFER, { destinationAccount, beneficiaryName }]])
+})
+
 test('a transfer that was filled in before midnight carries the new day', async () => {
   const { posted, go } = await open()
   await go(reuse)
