@@ -1,8 +1,11 @@
+import { welcomeProfile } from '@/features/access/profiles/welcomeProfile'
 import { errorResponse, timeOut } from '@/mocks/cannedBank'
 import { mockStore } from '@/mocks/mockStore'
+import { loginOutcome, savedProfile, withProfiles } from '@/mocks/samples'
 import { transactional } from '@/reducers/confirmations'
 import { getAccountDetails, getAccounts, personalizeAccount } from './actions'
 import { getAccountsByCurrency, getAccountType, getSelectedAccount, getSelectedAccountByCurrency } from './selectors'
+import { setSelectedAccount } from './types'
 import { GET_ACCOUNTS_WEB } from './webReducer'
 
 const account = (number: string, more = {}) => ({ number, name: number, currency: 'EUR', balance: 1, ...more })
@@ -42,11 +45,18 @@ test.each<{ name: string; reply: object; list: string[]; selected: string }>([
   expect(getAccountType(getState(), '2')).toBe(list.includes('2') ? 'current' : undefined)
 })
 
-test("a greeting's accounts don't pass for the bank's own list when that is refused", async () => {
-  const accounts = { result: { current: ['9'] }, entities: { 9: account('9') } }
-  const { store } = mockStore({ state: { accounts }, replies: { 'GET accounts': errorResponse({}) } })
-  await store.dispatch(getAccounts('current')).catch(() => {})
-  expect(store.getState().accounts.result.current).toEqual([])
+test.each([undefined, 'current'] as const)("a greeting's accounts don't pass for a refused list (%s)", async type => {
+  const { store } = mockStore({
+    state: withProfiles(savedProfile()),
+    replies: { 'GET users/welcome': { accounts: first.current }, 'GET accounts': errorResponse({}) },
+  })
+  await store.dispatch(welcomeProfile('ana'))
+  store.dispatch(loginOutcome())
+  store.dispatch(setSelectedAccount('2', 'current'))
+  expect(store.getState().accounts.result.current).toEqual(['9', '2'])
+
+  await store.dispatch(getAccounts(type)).catch(() => {})
+  expect(store.getState().accounts).toMatchObject({ result: { current: [] }, selectedAccount: { current: '' } })
 })
 
 test.each([

@@ -64,12 +64,14 @@ export const accountsReducer = createReducer(initialState, builder => {
           withLoaded<Account>(accounts, state.entities, 'details', 'balanceReport', 'movements', 'report'),
         )
         state.selectedAccount[type] ||= getDefaultAccounts(numbers.map(number => state.entities[number])) ?? ''
+        if (type === 'current') delete state.areGreeted
       }
     })
-    .addCase(GET_ACCOUNTS.REJECTED, (state, { meta: { accountType } }: Rejected<ListMeta>) => {
-      // Forms are filled in with the accounts that are held. Only those of a greeting, which come before any selection,
-      // are not the bank's own list, and must not pass for it.
-      if (accountType && !state.selectedAccount[accountType]) state.result[accountType] = []
+    .addCase(GET_ACCOUNTS.REJECTED, (state, { meta: { accountType = 'current' } }: Rejected<ListMeta>) => {
+      // Forms are filled in with the accounts that are held, and those of a greeting must not pass for the bank's own list.
+      if (!state.areGreeted || accountType !== 'current') return
+      state.result.current = []
+      state.selectedAccount.current = ''
     })
     .addCase(setSelectedAccount, (state, { payload }) => {
       state.selectedAccount[payload.accountType] = payload.accountNumber
@@ -116,6 +118,7 @@ export const accountsReducer = createReducer(initialState, builder => {
       if (meta.userId !== state.welcomed) return
       state.result[meta.accountType] = payload.result.accounts
       state.entities = payload.entities.accounts
+      state.areGreeted = true
     })
     .addCase(WELCOME_PROFILE.REJECTED, (state, { meta }: Rejected<WelcomeMeta>) =>
       meta.userId === state.welcomed ? emptyFor(meta.userId) : state,

@@ -67,4 +67,6 @@ export type Accounts = {
   status: TermOperationResult
   /** Before a login: the saved user whose accounts these are. A welcome reply for anybody else is dropped. */
   welcomed?: string
+  /** The current accounts are still those of a greeting. */
+  areGreeted?: true
 }
