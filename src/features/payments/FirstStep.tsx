@@ -9,6 +9,7 @@ import PaymentHeader from './PaymentHeader'
 
 type Props = {
   kind: PaymentType
+  /** From `useAccountsLoad`. */
   load: Load
   /** As of a `Preloader`, except that the form is there while it loads. */
   empty: ReactNode
@@ -19,6 +20,8 @@ type Props = {
 export default function FirstStep({ kind, load, empty, children }: Props) {
   const intl = useIntl()
   const isTab = Boolean(useNavigation().outer)
+  const outcome = outcomeOf(load, Boolean(empty))
+  const willLackAccounts = outcome === 'failed' && load.isBarred && load.isRefused
   return (
     <View style={styles.page}>
       {!isTab && (
@@ -27,7 +30,7 @@ export default function FirstStep({ kind, load, empty, children }: Props) {
           backgroundComponent={<HexagonPattern type="header" />}
         />
       )}
-      {outcomeOf(load, Boolean(empty)) === 'empty' ? empty : children}
+      {outcome === 'empty' || willLackAccounts ? empty : children}
     </View>
   )
 }

@@ -78,6 +78,11 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
     navigate(`${route}StepOne`, { account, entity, product, reference, amount, reusing, resetNavigation })
   }
 
+  // Stands under what is missing.
+  const failure = load.status === 'failed' && (
+    <ListFailure load={{ ...load, isBarred: isBarredFromList && payees.length === 0 }} />
+  )
+
   return (
     <FirstStep kind={type} load={load} empty={empty}>
       <StepForm
@@ -92,6 +97,7 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
           account={account}
           onChange={({ number }) => choice.selectAccount(number)}
         />
+        {!account && failure}
         <View style={styles.heading}>
           <Text type="captionsmall" color="dark-light" style={styles.caption}>
             {intl.formatMessage({ id: 'app.to' }).toUpperCase()}
@@ -112,7 +118,7 @@ export function DPaymentStepZero({ onlyOfficialCurrency }: Themed<Props>) {
           selectedKey={entity.key}
           onSelection={(payee, selected) => choice.select(selected ? payee : { id: '' })}
         />
-        {load.status === 'failed' && <ListFailure load={{ ...load, isBarred: load.isBarred || isBarredFromList }} />}
+        {account && failure}
         {load.status === 'loaded' && payees.length === 0 && <EmptyList messageId="payments.entities.empty" />}
         <Fields>
           <InputField

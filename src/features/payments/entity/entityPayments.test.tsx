@@ -288,6 +288,8 @@ test.each([
   await openPayments(services, { state: { accounts: undefined }, replies, permissions: [holds] })
   expect(screen.getByText('You have no access to this information')).toBeOnTheScreen()
   expect(screen.queryByTestId('retryList')).toBeNull()
+  // Under what is there, it would read as if it were about that.
+  expect(screen.queryAllByTestId(/^entity-/)).toEqual([])
 })
 
 test('an empty list can be searched, since its categories load more', async () => {
