@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
 import HexagonPattern from '@/icons/HexagonPattern'
 import { useNavigation } from '@/navigation/hooks'
+import EmptyState from '@/ui/screen/EmptyState'
 import { type Load, outcomeOf } from '@/ui/screen/useLoad'
 import type { PaymentType } from '@/utils/businessConstants'
 import PaymentHeader from './PaymentHeader'
@@ -21,7 +22,9 @@ export default function FirstStep({ kind, load, empty, children }: Props) {
   const intl = useIntl()
   const isTab = Boolean(useNavigation().outer)
   const outcome = outcomeOf(load, Boolean(empty))
-  const willLackAccounts = outcome === 'failed' && load.isBarred && load.isRefused
+  const barred = outcome === 'failed' && load.isBarred && load.isRefused && (
+    <EmptyState titleId="accountSelection.title" messageId="load.notPermitted" icon="current-account" />
+  )
   return (
     <View style={styles.page}>
       {!isTab && (
@@ -30,7 +33,7 @@ export default function FirstStep({ kind, load, empty, children }: Props) {
           backgroundComponent={<HexagonPattern type="header" />}
         />
       )}
-      {outcome === 'empty' || willLackAccounts ? empty : children}
+      {barred || (outcome === 'empty' ? empty : children)}
     </View>
   )
 }
