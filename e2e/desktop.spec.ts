@@ -24,6 +24,8 @@ test("in a wide window the application, its dialogs and the bank's pictures have
 test('Escape closes the dialog over the drawer first, and then the drawer, also after a click beside them', async ({
   page,
 }) => {
+  // One that is sliding away is still in the page.
+  const openDrawer = page.locator('[data-testid=drawer]:not([inert] *)')
   await logIn(page, 'ana', 'sandbox1')
   await expectDashboard(page)
   await page.getByTestId('tab-More').click()
@@ -33,10 +35,10 @@ test('Escape closes the dialog over the drawer first, and then the drawer, also 
   await page.mouse.click(100, 300)
   await page.keyboard.press('Escape')
   await expect(page.getByTestId('alertAccept')).toHaveCount(0)
-  await expect(page.getByTestId('drawer')).toHaveCount(1)
+  await expect(openDrawer).toHaveCount(1)
   await page.mouse.click(100, 300)
   await page.keyboard.press('Escape')
-  await expect(page.getByTestId('drawer')).toHaveCount(0)
+  await expect(openDrawer).toHaveCount(0)
 })
 
 test('Escape closes the photo chooser, but no alert that needs an answer', async ({ page, bank }) => {

@@ -1,7 +1,7 @@
 import type { MenuItem } from '@/api/records/menus'
 import type { AccountInputType } from '@/api/records/users'
 import { mockStore } from '@/mocks/mockStore'
-import { loggedIn, savedProfile } from '@/mocks/samples'
+import { loggedIn, loginOutcome, savedProfile } from '@/mocks/samples'
 import { menus, openMenuItem } from './actions'
 import { getDashboardEntries, getDrawerRows } from './selectors'
 
@@ -136,4 +136,11 @@ test('one folder is open by choice, and the one that holds the screen on show is
   expect(drawer('CardsContainer')).toEqual(['FOLDER1*', 'cards*', 'FOLDER2', 'checks'])
   store.dispatch(openMenuItem('FOLDER2'))
   expect(drawer()).toEqual(['FOLDER1', 'FOLDER2'])
+})
+
+test('a login leaves nothing of the menu before it in the drawer while its own is awaited', async () => {
+  const { store, drawer } = await load({ 'main-menu': entries('exchange-rate') }, ['getExchangeRates'])
+  expect(drawer()).toEqual(['exchange-rate'])
+  store.dispatch(loginOutcome({ username: 'rui' }))
+  expect(drawer()).toEqual([])
 })
