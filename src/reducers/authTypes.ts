@@ -26,7 +26,7 @@ export type LoginMeta = {
   /** Of a login by password: the customer chose not to be saved on this device. */
   anonymous?: boolean
   database?: CoreVersion
-  /** Added by the setup stage when it lets the customer in. */
+  /** Added by the setup stage, unless it asks for the setup. */
   isSetupComplete?: boolean
 }
 

@@ -39,7 +39,7 @@ const IBAN_OR_NIB = /^([a-z]{2}\d{2}[a-z\d]{11,30}|\d{21})$/i
 
 /**
  * For a destination that the customer might as well type: an IBAN or a NIB goes as a typed one does, without the groups in
- * which banks print it. Any other number is the bank's own, such as a state account's, and goes back as the bank wrote it.
+ * which banks print it. Any other number is the bank's own, and goes back as the bank wrote it.
  */
 export function withoutGroups(account: string) {
   const plain = account.replace(/[^a-z\d]/gi, '')

@@ -17,7 +17,7 @@ export const paymentKinds = {
 /** The kinds with a form of their own. A tax transfer has that of the taxes. */
 export const formKinds = Object.values(paymentTypes).filter(kind => kind !== 'taxesTransfer')
 
-/** Those whose form pays an entity, in the order in which the bank is asked for their entities. */
+/** Those whose form pays an entity. */
 export const entityKinds = ['service', 'phonePayment', 'phoneAccount'] as const
 
 /** The `kinds` that the screens of one deal with: itself. The bank may have those of the services deal with others, too. */

@@ -4,7 +4,7 @@ import { screenKeyboard } from '@/platform/screenKeyboard'
 
 export type InertProps = {
   unless: boolean
-  /** All that it keeps lies in the store, so a browser drops it while it is out of sight. */
+  /** Nothing in it has to last, so a browser drops it while it is out of sight. */
   isStateless?: boolean
   children: ReactNode
 }
