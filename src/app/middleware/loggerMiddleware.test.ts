@@ -58,7 +58,7 @@ test.each([
     meta: { id: 'a' },
   },
   {
-    action: reinforceSaving({ id: 1, value: 50, originAccount: '2' }, { routeName: 'SampleSummary' }),
+    action: reinforceSaving({ id: 1, value: 50, originAccount: '2' }, {}),
     request: { url: 'savings/reinforce', method: 'POST', data: { id: 1, value: 50, originAccount: '2' } },
   },
   {

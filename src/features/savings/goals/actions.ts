@@ -13,11 +13,11 @@ import type {
 import type { RequestAction } from '@/api/requestAction'
 import { settled } from '@/api/settled'
 import { getAccounts } from '@/features/accounts/actions'
-import type { RouteDescriptor } from '@/navigation/routes'
-import { plainOrder, transactional } from '@/reducers/confirmations'
+import { plainOrder, type TransactionRoutes, transactional } from '@/reducers/confirmations'
 import type { AppThunk } from '@/reducers/hooks'
+import type { SavingsType } from '@/utils/constants'
 import { normalizer } from './normalizer'
-import type { SavingsCreationParams, SavingsOperation, SubmittedPlan } from './params'
+import type { SavingsOperation, SubmittedPlan } from './params'
 import {
   CREATE_SAVINGS,
   EDIT_SAVINGS,
@@ -45,9 +45,11 @@ export const getSavingsConditions = (accountNumber: string): RequestAction<Condi
   request: plainRequest(savingsOperations.getSavingsConditions, { params: { account: accountNumber } }),
 })
 
-export const getSavingsList = (): RequestAction<ListedGoals> => ({
+type ListQuery = { filter?: string; limit?: number; offset?: string }
+
+export const getSavingsList = (extra?: ListQuery): RequestAction<ListedGoals> => ({
   type: GET_SAVINGS.DEFAULT,
-  request: plainRequest(savingsOperations.getSavingsList, { params: { filter: 'active' } }),
+  request: plainRequest(savingsOperations.getSavingsList, { params: { filter: 'active', ...extra } }),
   onSuccess: normalizer.savings,
 })
 
@@ -76,54 +78,77 @@ export const loadSavings = (): AppThunk<Promise<void>> => async dispatch => {
 }
 
 // Orders. Those that name a summary are sent from a step, and confirmed there; the others are sent from their summary.
+// Each leads to a status of its own, unless its caller names another.
 
 const statusOf = (savingsType: SavingsOperation) => ({ routeName: 'SavingsStatus', params: { savingsType } }) as const
 
-export function createSaving(values: SavingsCreationParams) {
-  const { plan, savingsType } = values
-  const isTransactional = Boolean(values.initialAmount)
-  const type = CREATE_SAVINGS.DEFAULT
-  const request = plainRequest(savingsOperations.createSaving, {
-    data: {
-      account: values.accountNumber,
-      name: values.savingsName,
-      amount: values.amount,
-      transferFrequency: plan?.transferFrequency,
-      numberOfTransfers: plan?.numberOfTransfers,
-      transferAmount: plan?.transferAmount ?? null,
-      lastTransferAmount: plan?.lastTransferAmount ?? null,
-      objectiveDate: plan?.objectiveDate,
-      transferDay: plan?.transferDay,
-      transferMonth: plan?.transferMonth,
-      initialAmount: values.initialAmount || undefined,
-    },
-  })
-  const summary = { routeName: 'SavingsSummary', params: values } as const
-  const status = { routeName: 'SavingsStatus', params: { savingsType, isTransactional } } as const
-  return isTransactional
-    ? transactional({ type, request, meta: { summary, status } })
-    : plainOrder({ type, request, meta: { status } })
+/** Also as it was typed. */
+type Amount = number | string
+
+/** One that is missing is not a number, which goes out as null. */
+const numberOf = (amount?: Amount) => Number.parseFloat(String(amount))
+
+const numberIfAny = (amount?: Amount) => (amount ? numberOf(amount) : undefined)
+
+type Plan = Partial<Omit<SubmittedPlan, 'transferAmount' | 'lastTransferAmount'>> & {
+  transferAmount?: Amount
+  lastTransferAmount?: Amount
 }
 
-type Changes = { id: number; name: string; amount: number; discardTransfers: boolean; plan?: SubmittedPlan }
+type NewGoal = Plan & {
+  accountNumber?: string
+  savingsName: string
+  savingsType: SavingsType
+  /** The goal. */
+  amount: Amount
+  /** The bank takes one only in an order that is confirmed. */
+  initialAmount?: Amount
+}
 
-export const updateSaving = ({ id, name, amount, discardTransfers, plan }: Changes) =>
+export function createSaving(values: NewGoal, meta: TransactionRoutes = {}, isTransactional = false) {
+  const { savingsType } = values
+  const status = { routeName: 'SavingsStatus', params: { savingsType, isTransactional } } as const
+  const order = {
+    type: CREATE_SAVINGS.DEFAULT,
+    request: plainRequest(savingsOperations.createSaving, {
+      data: {
+        account: values.accountNumber,
+        name: values.savingsName,
+        amount: numberOf(values.amount),
+        transferFrequency: values.transferFrequency,
+        numberOfTransfers: values.numberOfTransfers,
+        transferAmount: numberOf(values.transferAmount),
+        lastTransferAmount: numberOf(values.lastTransferAmount),
+        objectiveDate: values.objectiveDate,
+        transferDay: values.transferDay,
+        transferMonth: values.transferMonth,
+        initialAmount: numberIfAny(values.initialAmount),
+      },
+    }),
+    meta: { status, ...meta },
+  }
+  return isTransactional ? transactional(order) : plainOrder(order)
+}
+
+type ChangedGoal = Plan & { id: number; name: string; amount: Amount; discardTransfers: boolean }
+
+export const updateSaving = (values: ChangedGoal) =>
   plainOrder({
     type: EDIT_SAVINGS.DEFAULT,
     request: plainRequest(savingsOperations.updateSaving, {
       data: {
-        id,
-        name,
-        discardTransfers,
-        recurringFrequency: plan?.transferFrequency,
-        firstTransferDate: plan?.firstTransferDate,
-        numberOfTransfers: plan?.numberOfTransfers,
-        transferDay: plan?.transferDay,
-        transferMonth: plan?.transferMonth,
-        objectiveDate: plan?.objectiveDate,
-        transferAmount: plan?.transferAmount,
-        total: amount,
-        lastTransferAmount: plan?.lastTransferAmount,
+        id: values.id,
+        name: values.name,
+        discardTransfers: values.discardTransfers,
+        recurringFrequency: values.transferFrequency,
+        firstTransferDate: values.firstTransferDate,
+        numberOfTransfers: values.numberOfTransfers,
+        transferDay: values.transferDay,
+        transferMonth: values.transferMonth,
+        objectiveDate: values.objectiveDate,
+        transferAmount: numberIfAny(values.transferAmount),
+        total: numberOf(values.amount),
+        lastTransferAmount: numberIfAny(values.lastTransferAmount),
       },
     }),
     meta: { status: { routeName: 'SavingsEditStatus' } },
@@ -136,21 +161,26 @@ export const updateSavingsStatus = (body: SavingStatusBody) =>
     meta: { status: statusOf(body.status) },
   })
 
-export const reinforceSaving = (body: ReinforceSavingBody, summary: RouteDescriptor) =>
+export const reinforceSaving = (body: ReinforceSavingBody, meta: TransactionRoutes) =>
   transactional({
     type: REINFORCE_SAVINGS.DEFAULT,
     request: plainRequest(savingsOperations.reinforceSaving, { data: body }),
-    meta: { summary, status: statusOf('reinforce') },
+    meta: { status: statusOf('reinforce'), ...meta },
   })
 
-export const mobilizeSaving = (body: MobilizeSavingBody, summary: RouteDescriptor) =>
+export const mobilizeSaving = (body: MobilizeSavingBody, meta: TransactionRoutes) =>
   transactional({
     type: MOBILIZE_SAVINGS.DEFAULT,
     request: plainRequest(savingsOperations.mobilizeSaving, { data: body }),
-    meta: { summary, status: statusOf('mobilize') },
+    meta: { status: statusOf('mobilize'), ...meta },
   })
 
-export const savingTransfers = (originId: number, destinationId: number, value: number, operation: SavingsOperation) =>
+export const savingTransfers = (
+  originId: number,
+  destinationId: number,
+  value: number,
+  operation: SavingsOperation = 'mobilize',
+) =>
   plainOrder({
     type: TRANSFER_SAVINGS.DEFAULT,
     request: plainRequest(savingsOperations.savingTransfers, { data: { originId, destinationId, value } }),
@@ -165,12 +195,15 @@ export const terminateSavingToSaving = (originId: number, destinationId: number)
   })
 
 /** A goal that holds nothing needs neither an account nor a confirmation. */
-export function terminateSavingToAccount(body: TerminateToAccountBody, summary?: RouteDescriptor) {
+export function terminateSavingToAccount(
+  body: TerminateToAccountBody,
+  meta: TransactionRoutes = {},
+  isTransactional = true,
+) {
   const order = {
     type: TERMINATE_SAVINGS_ACCOUNT.DEFAULT,
     request: plainRequest(savingsOperations.terminateSavingToAccount, { data: body }),
+    meta: { status: statusOf(isTransactional ? 'mobilize' : 'terminate'), ...meta },
   }
-  return summary
-    ? transactional({ ...order, meta: { summary, status: statusOf('mobilize') } })
-    : plainOrder({ ...order, meta: { status: statusOf('terminate') } })
+  return isTransactional ? transactional(order) : plainOrder(order)
 }

@@ -10,6 +10,7 @@ import { getSavingsInfo, getSavingsList, getTotalSavings } from '@/mocks/replies
 import { loggedIn, savedProfile } from '@/mocks/samples'
 import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { dayText } from '@/utils/dateUtils'
+import { createSaving, updateSaving } from './actions'
 import { Savings } from './Savings'
 
 const [salary] = accountsSample.current
@@ -210,6 +211,21 @@ describe('a new goal', () => {
     expectText('MONTHLY AMOUNT')
     expect(screen.getByTestId('selectAmount')).toHaveTextContent('50')
   })
+})
+
+const typed = { amount: '1500.00', transferAmount: '100', lastTransferAmount: '' }
+
+test.each([
+  {
+    order: createSaving({ savingsName: 'Car', savingsType: 'automatic', initialAmount: '25.50', ...typed }),
+    data: { name: 'Car', amount: 1500, transferAmount: 100, lastTransferAmount: null, initialAmount: 25.5 },
+  },
+  {
+    order: updateSaving({ id: 1, name: 'Car', discardTransfers: true, ...typed }),
+    data: { id: 1, name: 'Car', discardTransfers: true, transferAmount: 100, total: 1500 },
+  },
+])('$order.type sends amounts as numbers, also when they come as they were typed', ({ order, data }) => {
+  expect(JSON.parse(JSON.stringify(order.request))).toMatchObject({ data })
 })
 
 describe('a plan that stands open over midnight', () => {

@@ -23,7 +23,7 @@ export default function DSavingsSummaryContainer() {
       account={accounts.find(({ number }) => number === accountNumber)}
       {...{ savingsName, currency, amount, initialAmount }}
       plan={goal.plan}
-      onSubmit={isSent ? undefined : () => dispatch(createSaving(goal))}
+      onSubmit={isSent ? undefined : () => dispatch(createSaving({ ...goal, ...goal.plan }))}
     />
   )
 }

@@ -1,17 +1,17 @@
 import { useIntl } from 'react-intl'
 import { number, object } from 'yup'
 import { useNavigation, useParams } from '@/navigation/hooks'
-import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { useAppSelector } from '@/reducers/hooks'
 import InputAmountField from '@/ui/form/InputAmountField'
 import Step from '@/ui/form/Step'
 import { validationMessages } from '@/utils/validationMessages'
-import { createSaving } from '../actions'
 import GoalRecap from '../GoalRecap'
 import { stepsBefore } from './steps'
+import { useToSummary } from './useToSummary'
 
 export default function DSavingsStepTwoContainer() {
   const intl = useIntl()
-  const dispatch = useAppDispatch()
+  const toSummary = useToSummary()
   const { navigate } = useNavigation()
   const goal = useParams<'SavingsStepTwo'>()
   const isAutomatic = goal.savingsType === 'automatic'
@@ -27,8 +27,7 @@ export default function DSavingsStepTwoContainer() {
 
   function submit(initialAmount: number) {
     const params = { ...goal, initialAmount }
-    if (isAutomatic) return navigate('SavingsAutomaticStepThree', params)
-    return initialAmount ? dispatch(createSaving(params)) : navigate('SavingsSummary', params)
+    return isAutomatic ? navigate('SavingsAutomaticStepThree', params) : toSummary(params)
   }
 
   return (

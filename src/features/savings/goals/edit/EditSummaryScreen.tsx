@@ -28,7 +28,7 @@ export default function DSavingsEditSummaryContainer() {
       plan={plan}
       nextScheduledDate={saving.nextTransferDate}
       onSubmit={() =>
-        dispatch(updateSaving({ id: saving.id, name, amount, discardTransfers, plan: keepsPlan ? undefined : plan }))
+        dispatch(updateSaving({ id: saving.id, name, amount, discardTransfers, ...(!keepsPlan && plan) }))
       }
     />
   )

@@ -9,7 +9,9 @@ export default function DSavingsFinishStepOneContainer() {
       flow="finish"
       onSubmit={params => {
         const body = { originId: params.saving.id, destinationAccount: params.account.number }
-        return dispatch(terminateSavingToAccount(body, { routeName: 'SavingsFinishSummaryContainer', params }))
+        return dispatch(
+          terminateSavingToAccount(body, { summary: { routeName: 'SavingsFinishSummaryContainer', params } }),
+        )
       }}
     />
   )

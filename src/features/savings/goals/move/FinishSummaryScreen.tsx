@@ -26,7 +26,7 @@ export default function DSavingsFinishSummaryContainer() {
       />
       <Summary
         DetailsComponent={<DSavingsSummaryHeader saving={saving} />}
-        onSubmit={() => dispatch(terminateSavingToAccount({ originId: saving.id }))}
+        onSubmit={() => dispatch(terminateSavingToAccount({ originId: saving.id }, {}, false))}
       />
     </>
   )

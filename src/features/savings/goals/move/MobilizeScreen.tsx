@@ -9,7 +9,7 @@ export default function DSavingsMobilizeStepOneContainer() {
       flow="mobilize"
       onSubmit={params => {
         const body = { id: params.saving.id, value: params.amount, destinationAccount: params.account.number }
-        return dispatch(mobilizeSaving(body, { routeName: 'SavingsMobilizeSummary', params }))
+        return dispatch(mobilizeSaving(body, { summary: { routeName: 'SavingsMobilizeSummary', params } }))
       }}
     />
   )

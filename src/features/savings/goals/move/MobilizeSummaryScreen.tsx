@@ -7,6 +7,6 @@ export default function DSavingsMobilizeSummaryContainer() {
   const dispatch = useAppDispatch()
   const move = useParams<'SavingsMobilizeSummary'>()
   const { saving, otherSaving, amount } = move
-  const transfer = otherSaving && (() => dispatch(savingTransfers(saving.id, otherSaving.id, amount, 'mobilize')))
+  const transfer = otherSaving && (() => dispatch(savingTransfers(saving.id, otherSaving.id, amount)))
   return <MoveSummary flow="mobilize" move={move} onSubmit={transfer} />
 }

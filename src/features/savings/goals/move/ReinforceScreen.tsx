@@ -9,7 +9,7 @@ export default function DSavingsReinforceStepOneContainer() {
       flow="reinforce"
       onSubmit={params => {
         const body = { id: params.saving.id, value: params.amount, originAccount: params.account.number }
-        return dispatch(reinforceSaving(body, { routeName: 'SavingsReinforceSummary', params }))
+        return dispatch(reinforceSaving(body, { summary: { routeName: 'SavingsReinforceSummary', params } }))
       }}
     />
   )
