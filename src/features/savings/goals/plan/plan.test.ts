@@ -29,8 +29,8 @@ describe.each(['Europe/Lisbon', 'America/Santiago', 'Australia/Lord_Howe'])('in 
 
   // biome-ignore format: a table
   test.each([
-    [() => getTransferPlanFromFinalDate('monthly', 1000, 0, '2021-01-01', '2021-12-01'), 12, 84, 76, '2021-01-01', '2021-12-01', 2.85],
-    [() => getTransferPlanFromAmount('monthly', 1000, 0, '2020-12-01', 100), 10, 100, 100, '2021-01-01', '2021-10-01', 3.45],
+    [() => getTransferPlanFromFinalDate('monthly', 1000, undefined, '2021-01-01', '2021-12-01'), 12, 84, 76, '2021-01-01', '2021-12-01', 2.85],
+    [() => getTransferPlanFromAmount('monthly', 1000, undefined, '2020-12-01', 100), 10, 100, 100, '2021-01-01', '2021-10-01', 3.45],
     [() => getTransferPlanFromAmount('monthly', 1000, 0, '2020-12-01', 150), 7, 150, 100, '2021-01-01', '2021-07-01', 5.05],
     [() => getTransferPlanFromFinalDate('daily', 1000, 200, '2020-12-16', '2020-12-31'), 12, 67, 63, '2020-12-16', '2020-12-31', 50],
     [() => getTransferPlanFromAmount('weekly', 100, 66.4, '2020-12-14', 10), 4, 10, 3.6, '2020-12-21', '2021-01-11', 1.24],

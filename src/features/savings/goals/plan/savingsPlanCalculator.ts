@@ -88,8 +88,8 @@ export const getFinalTransferDate = (frequency: SavingFrequency, firstDate: Day,
     : dayjs(firstDate).add(numberOfTransfers - 1, periodOf(frequency))
 
 /** The objective may be written in any of the bank's ways. One that is not ahead leaves one day. */
-export function getDailyAmount(objectiveDate: string, amount: number) {
-  const objective = parseDate(objectiveDate)
+export function getDailyAmount(objectiveDate: Day, amount: number) {
+  const objective = parseDate(dayjs.isDayjs(objectiveDate) ? dayText(objectiveDate) : objectiveDate)
   return roundAmount(amount / Math.max(1, objective ? daysBetween(dayjs(), objective) : 1))
 }
 
@@ -135,14 +135,14 @@ const planOf = (
   lastTransferAmount: roundAmount(remaining - transferAmount * (numberOfTransfers - 1)),
   numberOfTransfers,
   firstTransferDate: dayText(first),
-  dailyAmount: getDailyAmount(dayText(objective), remaining),
+  dailyAmount: getDailyAmount(objective, remaining),
   objectiveDate: dayText(objective),
 })
 
 export function getTransferPlanFromFinalDate(
   frequency: SavingFrequency,
   goalAmount: number,
-  savedAmount: number,
+  savedAmount = 0,
   startDate: Day,
   objectiveDate: Day,
 ): TransferPlan & DisabledDates {
@@ -158,7 +158,7 @@ export function getTransferPlanFromFinalDate(
 export function getTransferPlanFromAmount(
   frequency: SavingFrequency,
   goalAmount: number,
-  savedAmount: number,
+  savedAmount = 0,
   startDate: Day,
   transferAmount: number,
   dayOfMonth?: number,
