@@ -28,10 +28,9 @@ export const getCards = (): RequestAction<types.CardList> => ({
   onSuccess: normalizer.cards,
 })
 
-export const getCardDetails = (cardNumber: string, cardType: CardType): RequestAction<types.BankCardDetails> => ({
+export const getCardDetails = (cardNumber: string, cardType: CardType): RequestAction<CardDetailsReply> => ({
   type: types.GET_CARD_DETAILS.DEFAULT,
   request: api.getCardsDetails(cardNumber),
-  onSuccess: (reply: CardDetailsReply) => reply[cardType] ?? {},
   meta: { cardNumber, cardType },
 })
 
@@ -77,11 +76,21 @@ export const getCardPeriods = (type: 'new' | 'update'): RequestAction<RechargePe
 
 // Any card
 
-export const activateCard = (cardNumber: string, meta: TransactionRoutes) =>
-  transactional({ type: types.ACTIVATE_CARD.DEFAULT, request: api.activateCard(cardNumber, {}), meta })
+export const activateCard = (
+  cardNumber: string,
+  meta: TransactionRoutes,
+  is3DSecure?: boolean,
+  countryCode?: string,
+  phoneNumber?: string,
+) =>
+  transactional({
+    type: types.ACTIVATE_CARD.DEFAULT,
+    request: api.activateCard(cardNumber, { is3DSecure, countryCode, phoneNumber }),
+    meta,
+  })
 
-export const cancelCard = (cardNumber: string, meta: TransactionRoutes) =>
-  transactional({ type: types.CANCEL_CARD.DEFAULT, request: api.cancelCard(cardNumber, {}), meta })
+export const cancelCard = (cardNumber: string, meta: TransactionRoutes, actionCode?: string, reason?: string) =>
+  transactional({ type: types.CANCEL_CARD.DEFAULT, request: api.cancelCard(cardNumber, { actionCode, reason }), meta })
 
 // Debit cards
 

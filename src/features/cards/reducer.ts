@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit'
 import { isOutcomeOf } from '@/api/asyncActionType'
-import type { CardMovement } from '@/api/records/cards'
+import type { CardDetailsReply, CardMovement, CardType } from '@/api/records/cards'
 import type { Outcome } from '@/api/records/outcome'
 import type { PrepaidCharge, RechargePeriodsReply, RechargeSchedule } from '@/api/records/recharges'
 import type { Fulfilled } from '@/api/requestAction'
@@ -55,9 +55,9 @@ export const cardsReducer = createReducer(initialState, builder => {
     })
     .addCase(
       types.GET_CARD_DETAILS.FULFILLED,
-      (state, { payload, meta }: Fulfilled<types.BankCardDetails, CardMeta>) => {
+      (state, { payload, meta }: Fulfilled<CardDetailsReply, CardMeta & { cardType: CardType }>) => {
         const card = state.entities.cards[meta.cardNumber]
-        if (card) state.entities.cards[meta.cardNumber] = normalizer.details(card, payload)
+        if (card) state.entities.cards[meta.cardNumber] = normalizer.details(card, payload[meta.cardType] ?? {})
       },
     )
     .addCase(types.GET_CARD_PERIODS.FULFILLED, (state, { payload }: Fulfilled<Partial<RechargePeriodsReply>>) => {

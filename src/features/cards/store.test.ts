@@ -28,7 +28,12 @@ test.each<[RequestAction, string]>([
   ],
   [actions.getCardsProducts('1/2'), 'GET cards/products/1%2F2 {}'],
   [actions.activateCard('1', {}), 'PUT cards/1 {} {}'],
+  [
+    actions.activateCard('1', {}, true, '351', '910000001'),
+    'PUT cards/1 {} {"is3DSecure":true,"countryCode":"351","phoneNumber":"910000001"}',
+  ],
   [actions.cancelCard('1', {}), 'DELETE cards/1 {} {}'],
+  [actions.cancelCard('1', {}, 'L', 'Lost'), 'DELETE cards/1 {} {"actionCode":"L","reason":"Lost"}'],
   [actions.unblockDebitCard('1', {}), 'POST cards/debit/1/unblock {}'],
   [
     actions.cardAccountPayment('1', 'C', 'A', 2.5, {}),

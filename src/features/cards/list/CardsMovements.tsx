@@ -52,7 +52,7 @@ function CardsMovements({ theme, contrast = theme.inkOnGradient === 'dark' }: Th
 
   async function onCardsDetailsPress(cardNumber: string) {
     const details = await attempt(dispatch(getCardDetails(cardNumber, ofType.type)))
-    if (details) openDetails(cardNumber, details.value.currency)
+    if (details) openDetails(cardNumber, details.value[ofType.type]?.currency)
   }
 
   if (!selected) return null

@@ -16,6 +16,7 @@ import Tabs from '@/ui/screen/Tabs'
 import { useLoadOnce } from '@/ui/screen/useLoad'
 import { getCardsProducts } from '../actions'
 import CardsHeader from '../CardsHeader'
+import { forEveryCardType } from '../types'
 import { getCardProductsTabConfig, getCatalogue } from './catalogue'
 import CardsRequestProducts from './ProductsTab'
 
@@ -31,7 +32,8 @@ export default function RequestCardsTabsRouterContainer() {
     accountNumber,
   )
   const isBarred = useIsBarredFromAccounts('current') && !accountNumber
-  const tabs = getCardProductsTabConfig(useAppSelector(getCatalogue))
+  const { result } = useAppSelector(getCatalogue)
+  const tabs = getCardProductsTabConfig(forEveryCardType(type => result[type].products))
 
   const empty = accountNumber ? tabs.length === 0 && <EmptyState {...unavailable} /> : <NoAccounts />
   return (

@@ -2,6 +2,7 @@ import type { IntlShape } from 'react-intl'
 import type { CardProductComponent } from '@/api/records/cardRequests'
 import type { CardType } from '@/api/records/cards'
 import type { RootState } from '@/reducers/root'
+import { cardTypes } from '@/utils/businessConstants'
 import { formatRounded } from '@/utils/formatters'
 import type { Catalogue } from '../types'
 
@@ -24,8 +25,10 @@ const parameterKeys = {
 export const getCatalogue = (state: RootState): Catalogue => state.cards.subscriptions
 
 /** A card type has a tab when there is something in it. */
-export const getCardProductsTabConfig = ({ result }: Catalogue) =>
-  (['debit', 'credit', 'prePaid'] as const).filter(type => result[type].products.length > 0).map(type => ({ type }))
+export const getCardProductsTabConfig = (products: Partial<Record<CardType, string[]>>) =>
+  Object.values(cardTypes)
+    .filter(type => products[type]?.length)
+    .map(type => ({ type }))
 
 function paramsOf(component: CardProductComponent, type: CardType, intl: IntlShape): CardProductEntry['params'] {
   return parameterKeys[type].flatMap(key => {
