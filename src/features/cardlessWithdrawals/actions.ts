@@ -39,11 +39,11 @@ export const getWithdrawals = (cardNumber: string): RequestAction => ({
 export const submitWithdrawal = (order: WithdrawalBody, meta: TransactionRoutes) =>
   transactional({ type: SUBMIT_WITHDRAWAL.DEFAULT, request: api.requestCardlessWithdrawal(order), meta })
 
-export const recoverCode = (cardNumber: string, requestId: string) =>
+export const recoverCode = (cardNumber: string, requestId: string, meta?: TransactionRoutes) =>
   transactional({
     type: RECOVER_CODE.DEFAULT,
     request: api.recoverCardlessWithdrawal({ cardNumber, requestId }),
-    meta: { requestId },
+    meta: { ...meta, requestId },
   })
 
 export const cancelWithdrawal = ({ cardNumber, requestId }: RecoverWithdrawalBody, meta: TransactionRoutes) =>

@@ -10,7 +10,9 @@ import { createSwitchNavigator } from '@/navigation/createSwitchNavigator'
 import { clear, clearCustomerData } from '@/reducers/clear'
 import { getParkedConfirmation } from '@/reducers/confirmations'
 import { CardlessWithdrawal } from './CardlessWithdrawal'
-import { initialState } from './reducer'
+import { normalizer } from './normalizer'
+import { cardlessWithdrawalsReducer, initialState } from './reducer'
+import { GET_WITHDRAWALS } from './types'
 
 const navigator = createSwitchNavigator({ CardlessWithdrawal: { screen: CardlessWithdrawal } })
 const [first, second] = getCards.cards
@@ -174,6 +176,13 @@ describe('an order', () => {
     expect(screen.getByTestId('modalClose')).toBeOnTheScreen()
     expect(screen.queryByTestId(/^(cancel|requestCardCode)$/)).toBeNull()
   })
+})
+
+test('orders that come without their query take the place of those held', () => {
+  const held = { ...initialState, withdrawalsOf: { cardNumber: first.number, load: 2 } }
+  const payload = normalizer.withdrawals(getWithdrawals)
+  const { result } = cardlessWithdrawalsReducer(held, { type: GET_WITHDRAWALS.FULFILLED, payload })
+  expect(result.withdrawals).toEqual(payload.result)
 })
 
 describe('a new withdrawal', () => {

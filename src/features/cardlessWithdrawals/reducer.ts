@@ -24,6 +24,9 @@ export const initialState: CardlessWithdrawals = {
   status: {},
 }
 
+/** Without its query it is taken for the latest. */
+type OrdersReply = Fulfilled<Loaded<'withdrawals'>, OrdersQuery | undefined>
+
 const isOutcome = isOutcomeOf<WithdrawalResult>(SUBMIT_WITHDRAWAL, CANCEL_WITHDRAWAL)
 
 export const cardlessWithdrawalsReducer = createReducer(initialState, builder => {
@@ -38,16 +41,16 @@ export const cardlessWithdrawalsReducer = createReducer(initialState, builder =>
       state.entities.amounts = payload.entities
       state.result.amounts = payload.result
     })
-    .addCase(GET_WITHDRAWALS.FULFILLED, (state, { payload, meta }: Fulfilled<Loaded<'withdrawals'>, OrdersQuery>) => {
-      if (state.withdrawalsOf && meta.load < state.withdrawalsOf.load) return
+    .addCase(GET_WITHDRAWALS.FULFILLED, (state, { payload, meta }: OrdersReply) => {
+      if (meta && state.withdrawalsOf && meta.load < state.withdrawalsOf.load) return
       state.withdrawalsOf = meta
       state.entities.withdrawals = payload.entities
       state.result.withdrawals = payload.result
       state.clockOffset = payload.clockOffset
     })
-    .addCase(RECOVER_CODE.PENDING, (state, { meta }: Pending<{ requestId: string }>) => ({
+    .addCase(RECOVER_CODE.PENDING, (state, { meta }: Pending<{ requestId: string } | undefined>) => ({
       ...state,
-      recoveryOf: meta.requestId,
+      recoveryOf: meta?.requestId,
       recovery: undefined,
     }))
     .addCase(RECOVER_CODE.FULFILLED, (state, { payload }: Fulfilled<RecoveredWithdrawal | undefined>) => {
