@@ -103,6 +103,8 @@ type NewGoal = Plan & {
   amount: Amount
   /** The bank takes one only in an order that is confirmed. */
   initialAmount?: Amount
+  /** Its values stand among these: in here they would be lost. */
+  plan?: never
 }
 
 export function createSaving(values: NewGoal, meta: TransactionRoutes = {}, isTransactional = false) {

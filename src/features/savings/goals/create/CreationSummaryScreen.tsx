@@ -9,11 +9,11 @@ import SavingsSummary from '../SavingsSummary'
 export default function DSavingsSummaryContainer() {
   const intl = useIntl()
   const dispatch = useAppDispatch()
-  const planned = useParams<'SavingsSummary'>()
-  const plan = usePlanAsOfToday(planned.plan, { amount: planned.amount, saved: 0 })
-  const isSent = Boolean(planned.initialAmount)
-  const goal = isSent ? planned : { ...planned, plan }
+  const { plan: planned, ...goal } = useParams<'SavingsSummary'>()
   const { accountNumber, savingsName, currency, amount, initialAmount } = goal
+  const planAsOfToday = usePlanAsOfToday(planned, { amount, saved: 0 })
+  const isSent = Boolean(initialAmount)
+  const plan = isSent ? planned : planAsOfToday
   const accounts = useAppSelector(state => getAccountsOfType(state, 'current'))
 
   return (
@@ -22,8 +22,8 @@ export default function DSavingsSummaryContainer() {
       steps={goal.maxSteps}
       account={accounts.find(({ number }) => number === accountNumber)}
       {...{ savingsName, currency, amount, initialAmount }}
-      plan={goal.plan}
-      onSubmit={isSent ? undefined : () => dispatch(createSaving({ ...goal, ...goal.plan }))}
+      plan={plan}
+      onSubmit={isSent ? undefined : () => dispatch(createSaving({ ...goal, ...plan }))}
     />
   )
 }

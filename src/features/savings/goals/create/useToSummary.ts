@@ -7,10 +7,9 @@ import type { SavingsCreationParams } from '../params'
 export function useToSummary() {
   const dispatch = useAppDispatch()
   const { navigate } = useNavigation()
-  return (params: SavingsCreationParams) =>
-    params.initialAmount
-      ? dispatch(
-          createSaving({ ...params, ...params.plan }, { summary: { routeName: 'SavingsSummary', params } }, true),
-        )
-      : navigate('SavingsSummary', params)
+  return (params: SavingsCreationParams) => {
+    const { plan, ...goal } = params
+    if (!goal.initialAmount) return navigate('SavingsSummary', params)
+    return dispatch(createSaving({ ...goal, ...plan }, { summary: { routeName: 'SavingsSummary', params } }, true))
+  }
 }
