@@ -4,6 +4,7 @@ import { isRecord } from '@/utils/isRecord'
 import { parseJson } from '@/utils/parseJson'
 import { CONFIRMATION_ERROR_CODE, type Failure, GENERIC_ERROR, SERVER_CLOSED_ERROR, TIMEOUT_CODE } from './apiError'
 import type { PlainRequest, RequestAction } from './requestAction'
+import { RequiredError } from './runtime'
 
 export type Connection = { baseUrl?: string; timeout?: number; token: string | null }
 
@@ -48,6 +49,8 @@ export async function fetch({ url, method, data, params, headers }: PlainRequest
   if (!url || namesHost.test(url) || climbs.test(url)) {
     throw Object.assign(new Error('The link is missing or leads away from the bank'), { code: GENERIC_ERROR })
   }
+  const [, missing] = /\{(\w+)\}/.exec(url) ?? []
+  if (missing) throw new RequiredError(missing, url)
   return connect(connection).request({ url, method, data, params, headers })
 }
 

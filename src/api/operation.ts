@@ -166,7 +166,11 @@ const placeholder = /\{(\w+)\}/g
 export const pathNames = ({ path, pathArguments }: Operation) =>
   pathArguments ?? Array.from(path.matchAll(placeholder), ([, name = '']) => name)
 
+/** What is missing keeps its placeholder. */
 export function fillPath(operation: Operation, args: readonly unknown[]) {
   const names: readonly string[] = pathNames(operation)
-  return operation.path.replace(placeholder, (_, name) => encodeURIComponent(String(args[names.indexOf(name)])))
+  return operation.path.replace(placeholder, (unfilled, name) => {
+    const value = args[names.indexOf(name)]
+    return value === undefined || value === null ? unfilled : encodeURIComponent(String(value))
+  })
 }

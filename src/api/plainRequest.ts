@@ -7,7 +7,9 @@ import type { PlainRequest } from './requestAction'
  */
 export function plainRequest<O extends Operation>(operation: O, ...args: PlainArgumentsOf<O>): PlainRequest<never>
 export function plainRequest(operation: Operation, ...args: unknown[]) {
-  const url = fillPath(operation, args).replace('/v1/', '')
+  // Without its id a path would lead to another operation. The request stage refuses one that is not filled.
+  const given = args.map(argument => (argument === '' ? undefined : argument))
+  const url = fillPath(operation, given).replace('/v1/', '')
   const content = args[pathNames(operation).length]
   return Object.assign({ url, method: operation.method }, content)
 }

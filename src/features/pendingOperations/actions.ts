@@ -25,9 +25,10 @@ export const getPendingOperations = ({ type, limit, ...page }: Query): PageReque
   meta: { page },
 })
 
-export const getTotalPendingOperations = ({ type }: Pick<Query, 'type'>): RequestAction => ({
+export const getTotalPendingOperations = ({ type }: Pick<Query, 'type'>, meta?: object): RequestAction => ({
   type: GET_TOTAL_PENDING_OPERATIONS.DEFAULT,
-  request: plainRequest(pendingOperationsOperations.getPendingOperationsInfo, { params: { type } }),
+  request: PendingOperationsApiFp().getPendingOperationsInfo(type),
+  meta,
 })
 
 export const getPendingOperationDetail = (id: string): RequestAction<PendingOperationDetails | undefined> => ({

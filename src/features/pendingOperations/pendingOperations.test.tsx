@@ -14,7 +14,12 @@ import {
 import { loggedIn, savedProfile } from '@/mocks/samples'
 import { createStackNavigator } from '@/navigation/createStackNavigator'
 import { clearCustomerData } from '@/reducers/clear'
-import { getPendingOperationDetail, getPendingOperations } from './actions'
+import {
+  getPendingOperationDetail,
+  getPendingOperations,
+  getTotalPendingOperations as getTotal,
+  rejectOperations,
+} from './actions'
 import { detailRows } from './detailRows'
 import { PendingOperations } from './PendingOperations'
 
@@ -132,6 +137,19 @@ test('the list can be loaded without a screen, and each operation keeps its deta
   const withoutLimit = store.dispatch(getPendingOperations({ type: 'USER' }))
   await expect(withoutLimit).rejects.toMatchObject({ error: { message: expect.stringContaining('limit') } })
   expect(sent.filter(({ route }) => route === LIST)).toHaveLength(3)
+})
+
+test.each([
+  // @ts-expect-error: left out
+  { lacks: 'type', ask: () => getTotal({}) },
+  // @ts-expect-error: left out
+  { lacks: 'id', ask: () => getPendingOperationDetail() },
+  { lacks: 'id', ask: () => rejectOperations('', {}) },
+])('without its $lacks a request fails, and is never sent', async ({ lacks, ask }) => {
+  const { store, sent } = mockStore()
+  const message = expect.stringContaining(`Required parameter ${lacks} `)
+  await expect(store.dispatch(ask())).rejects.toMatchObject({ error: { message } })
+  expect(sent).toEqual([])
 })
 
 test.each([
