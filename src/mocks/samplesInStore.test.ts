@@ -104,7 +104,7 @@ function row<Raw>(
 }
 
 /** Only before a login. */
-const greeting: AppThunk<Promise<void>> = dispatch => {
+const greeting: AppThunk<Promise<unknown>> = dispatch => {
   dispatch(clear())
   return dispatch(welcomeProfile('ana'))
 }

@@ -39,6 +39,28 @@ test.each([
   expect(JSON.stringify(sent[0]?.body)).toMatch(/"pin".*"username"/)
 })
 
+test('given parameters beat the configured ones, and never the customer or their own database', async () => {
+  const given = {
+    channel: 'APP',
+    coreVersion: '7',
+    username: 'eva',
+    password: '?',
+    pin: '?',
+    deviceId: '?',
+    random: '?',
+  }
+  const logins = [
+    { login: authByPassword('ana', 'secret', false, given), own: { password: 'secret', coreVersion: '7' } },
+    { login: authByPin('ana', '2468', given), own: { pin: '2468', coreVersion: porto.id } },
+    { login: authByFingerPrint('ana', given), own: { random: expect.stringMatching(/.{36}/), coreVersion: porto.id } },
+  ]
+  for (const { login, own } of logins) {
+    const { store, sent } = bankFor(withProfiles(savedProfile({}, { database: porto })))
+    await store.dispatch(login)
+    expect(sent[0]?.body).toMatchObject({ channel: 'APP', username: 'ana', deviceId: 'phone-1', ...own })
+  }
+})
+
 test("the configured parameters beat the password body's fields, and yield to the PIN body's", async () => {
   const params = { channel: 'INT', coreVersion: '9994', language: 'FR' }
   const state = { ...withProfiles(ana), system: { config: { api: { params } } } }

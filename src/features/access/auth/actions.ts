@@ -79,14 +79,13 @@ const logIn =
     await dispatch(loadAccess())
   }
 
-const paramsFor = (state: RootState, database: CoreVersion | undefined) => ({
-  ...getApiParams(state),
-  ...(database && { coreVersion: database.id }),
-})
+/** Members of a login's body, in place of what is configured. They never replace who logs in, with which secret. */
+type LoginParams = Partial<ApiParams> & Record<string, unknown>
 
-function identify(state: RootState, userId: string) {
-  const profile = findProfile(state.profiles, userId)
-  return { ...paramsFor(state, profile?.database), username: profile?.username }
+/** A saved customer is known in their own database, whichever is given. */
+function identify(state: RootState, userId: string, params?: LoginParams) {
+  const { database, username } = findProfile(state.profiles, userId) ?? {}
+  return { ...getApiParams(state), ...params, ...(database && { coreVersion: database.id }), username }
 }
 
 /**
@@ -96,23 +95,31 @@ function identify(state: RootState, userId: string) {
 const findDatabase = ({ bank, profiles }: RootState, username: string, coreVersion: string | undefined) =>
   findProfile(profiles, username) ? undefined : bank.coreVersions.find(({ id }) => id === coreVersion)
 
-/** `anonymous`: the customer chose not to be saved on this device. `given` goes out in place of what is configured. */
+/** `anonymous`: the customer chose not to be saved on this device. */
 export const authByPassword =
-  (username: string, password: string, anonymous: boolean, given?: Partial<ApiParams>, database?: CoreVersion): Login =>
+  (
+    username: string,
+    password: string,
+    anonymous: boolean,
+    given?: LoginParams,
+    database?: CoreVersion,
+    meta?: object,
+  ): Login =>
   async (dispatch, getState) => {
-    const params = { ...paramsFor(getState(), database), ...given }
+    const params = { ...getApiParams(getState()), ...(database && { coreVersion: database.id }), ...given }
     const { deviceId } = await dispatch(readKeys())
+    const identity = { username, password, deviceId }
     const ask = (state: RootState) => ({
-      data: { username, password, deviceId, language: getLanguage(state), ...params },
-      meta: { anonymous, database: database ?? findDatabase(state, username, params.coreVersion) },
+      data: { ...identity, language: getLanguage(state), ...params, ...identity },
+      meta: { anonymous, database: database ?? findDatabase(state, username, params.coreVersion), ...meta },
     })
     await dispatch(logIn(AUTH_BY_PASSWORD.DEFAULT, loginOperations.loginPassword, ask))
   }
 
 export const authByPin =
-  (userId: string, pin: string): Login =>
+  (userId: string, pin: string, given?: LoginParams): Login =>
   async (dispatch, getState) => {
-    const { username, ...params } = identify(getState(), userId)
+    const { username, ...params } = identify(getState(), userId, given)
     const { deviceId } = await dispatch(readKeys())
     const ask = (state: RootState) => ({
       data: { ...params, pin, username, deviceId, language: getLanguage(state) },
@@ -123,10 +130,10 @@ export const authByPin =
 
 /** For after the sensor has recognised the customer. The bank sees no finger, only this device's signature. */
 export const authByFingerPrint =
-  (userId: string): Login =>
+  (userId: string, given?: LoginParams): Login =>
   async (dispatch, getState) => {
     const type = AUTH_BY_FINGERPRINT.DEFAULT
-    const identity = identify(getState(), userId)
+    const identity = identify(getState(), userId, given)
     const challenge = random.uuid()
     const { deviceId, privateKey = '' } = await dispatch(readKeys())
     const signature = await rsa

@@ -11,7 +11,7 @@ import { normalizeWelcome } from './normalizeWelcome'
 
 /** Asks, before any login, for a saved user's name, photo, last session and balances. */
 export const welcomeProfile =
-  (userId: string, meta?: typeof inBackground): AppThunk<Promise<void>> =>
+  (userId: string, meta?: typeof inBackground): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     const { deviceId } = await getKeys()
     const { profiles, session } = getState()
@@ -20,7 +20,7 @@ export const welcomeProfile =
     if (!profile || session.user) return
     const { database, username } = profile
     const params = { ...getApiParams(getState()), ...(database && { coreVersion: database.id }), username, deviceId }
-    await dispatch({
+    return dispatch({
       type: WELCOME_PROFILE.DEFAULT,
       request: plainRequest(welcomeOperations.getWelcome, { params }),
       onSuccess: normalizeWelcome,

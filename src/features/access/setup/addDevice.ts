@@ -6,11 +6,11 @@ import type { AppThunk } from '@/reducers/hooks'
 
 /** Registers this device with the bank, unless the customer chose not to be saved on it. */
 export const addDevice =
-  (anonymous = false): AppThunk<Promise<void>> =>
+  (anonymous = false): AppThunk<Promise<unknown>> =>
   async dispatch => {
     if (anonymous) return
     const { publicKey, deviceId } = await getKeys()
-    await dispatch({
+    return dispatch({
       type: SETUP_DEVICE.DEFAULT,
       request: { ...plainRequest(devicesOperations.addDevice), data: { publicKey, deviceId } },
     })
