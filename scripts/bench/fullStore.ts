@@ -67,7 +67,7 @@ export async function fullStore(movementCount: number) {
     dispatch(getScheduledPaymentsFilters()),
     dispatch(getPendingOperations({ type: 'PENDING', limit: 20 })),
     dispatch(getContacts()),
-    dispatch(getExchangeRates('EUR', undefined)),
+    dispatch(getExchangeRates({ baseCurrency: 'EUR' })),
     dispatch(getNews()),
     dispatch(getMapMarkers({ channel: 'INT', language: 'PT' })),
     dispatch(getOpenAccountConditions()),

@@ -282,7 +282,8 @@ const table = {
     ({ informations: { entities, result } }, raw) => [rowsOf(entities.onboard, result.onboard), raw.onboard]),
   adverts: row(informationsFixtures.ads, 'GET app/configuration/information/ads', informations.getAds(),
     ({ informations: { entities, result } }, raw) => [rowsOf(entities.ads, result.ads), raw.ads]),
-  'exchange rates': row(exchangeFixtures.getExchangeAll, 'GET exchange-rates', getExchangeRates('EUR', undefined),
+  'exchange rates': row(exchangeFixtures.getExchangeAll, 'GET exchange-rates',
+    getExchangeRates({ baseCurrency: 'EUR' }),
     ({ exchange: { entities, result } }, raw) => [
       { rates: rowsOf(entities.rates, result.rates), currencies: rowsOf(entities.currencies, result.currencies) },
       raw,

@@ -21,7 +21,7 @@ export default function DExchangeRateSelectCurrencyContainer() {
   const currencies = useAppSelector(getCurrencies)
 
   async function pick(currency: string) {
-    if (await attempt(dispatch(getExchangeRates(currency, coreVersion)))) goBack()
+    if (await attempt(dispatch(getExchangeRates({ baseCurrency: currency, coreVersion })))) goBack()
   }
 
   return (

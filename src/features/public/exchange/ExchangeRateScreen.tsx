@@ -29,7 +29,7 @@ export default function DExchangeRateRouterContainer() {
   const [navigator] = useState(() =>
     types.length > 0 && baseCurrency ? createExchangeRouter(types, { isPublic, onLight, coreVersion }) : undefined,
   )
-  const load = useLoad(() => navigator && dispatch(getExchangeRates(baseCurrency, coreVersion)), useToday())
+  const load = useLoad(() => navigator && dispatch(getExchangeRates({ baseCurrency, coreVersion })), useToday())
 
   const empty = (
     <EmptyState {...unavailable}>

@@ -8,13 +8,14 @@ import { normalizer } from './normalizer'
 import { getRateTypes } from './selectors'
 import { GET_EXCHANGE_RATES, type RatesMeta } from './types'
 
-/** Today's rates of every configured type. */
+type RatesQuery = { baseCurrency: string; date?: string; types?: string[]; channel?: string; coreVersion?: string }
+
+/** Today's rates of every configured type, unless others are asked for. */
 export const getExchangeRates =
-  (baseCurrency: string, coreVersion: string | undefined): AppThunk<Promise<unknown>> =>
+  ({ baseCurrency, date = today(), types, channel, coreVersion }: RatesQuery): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
     const state = getState()
     const configured = getApiParams(state)
-    const date = today()
     return dispatch({
       type: GET_EXCHANGE_RATES.DEFAULT,
       // Not by the REST client's function, which joins the types with commas: the bank reads a repeated key.
@@ -22,8 +23,8 @@ export const getExchangeRates =
         params: {
           baseCurrency,
           date,
-          types: getRateTypes(state).map(({ type }) => type),
-          channel: configured?.channel,
+          types: types ?? getRateTypes(state).map(({ type }) => type),
+          channel: channel ?? configured?.channel,
           coreVersion: coreVersion || getShownProfile(state)?.database?.id || configured?.coreVersion,
         },
       }),

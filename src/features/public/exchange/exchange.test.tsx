@@ -28,7 +28,7 @@ test.each([
   { name: 'the configuration', given: undefined, state: {}, sent: '9994' },
 ])('the database is that of $name', async ({ given, state, sent }) => {
   const bank = mockStore({ state, replies: { 'GET exchange-rates': getExchangeAll } })
-  await bank.store.dispatch(getExchangeRates('EUR', given))
+  await bank.store.dispatch(getExchangeRates({ baseCurrency: 'EUR', coreVersion: given }))
   expect(bank.sent[0]?.query.coreVersion).toBe(sent)
 })
 
@@ -36,8 +36,8 @@ test('a late reply does not undo a later choice of base currency', async () => {
   const late = Promise.withResolvers()
   const reply = ({ query }: SentRequest) => (query.baseCurrency === 'EUR' ? late.promise : getExchangeAll)
   const { store } = mockStore({ replies: { 'GET exchange-rates': reply } })
-  const first = store.dispatch(getExchangeRates('EUR', undefined))
-  await store.dispatch(getExchangeRates('USD', undefined))
+  const first = store.dispatch(getExchangeRates({ baseCurrency: 'EUR' }))
+  await store.dispatch(getExchangeRates({ baseCurrency: 'USD' }))
   late.resolve({ currencies: [], rates: [] })
   await first
   expect(store.getState().exchange).toMatchObject({ selected: 'USD', result: { rates: ['D', 'N'] } })
