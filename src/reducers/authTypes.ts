@@ -15,7 +15,7 @@ export const LOGINS = [AUTH_BY_PASSWORD, AUTH_BY_PIN, AUTH_BY_FINGERPRINT]
 export type LoginPayload = {
   /** The user name, under which the reply stands in `entities`. */
   result: string
-  entities: { profile: Record<string, LoginReply> }
+  entities?: { profile: Record<string, LoginReply> }
   /** The device's time, taken here because a reducer may not look at the clock. */
   receivedAt: string
 }
@@ -35,7 +35,7 @@ export type Login = Fulfilled<LoginPayload, LoginMeta>
 export const isLogin = (action: unknown): action is Login =>
   isAction(action) && LOGINS.some(login => login.FULFILLED === action.type)
 
-export const loginReply = ({ payload }: Login) => payload.entities.profile[payload.result]
+export const loginReply = ({ payload }: Login) => payload.entities?.profile[payload.result]
 
 /** The same user name in another database is another profile. */
 export const loginUserId = ({ payload, meta }: Login) => meta.userId ?? payload.result + (meta.database?.id ?? '')

@@ -1,6 +1,5 @@
 import { combineReducers, createAction, createReducer, isAnyOf, type UnknownAction } from '@reduxjs/toolkit'
-import { type ApiError, CONFIRMATION_ERROR_CODE } from '@/api/apiError'
-import type { Rejected } from '@/api/requestAction'
+import { type ApiError, CONFIRMATION_ERROR_CODE, type Failure } from '@/api/apiError'
 import { isCredentialUpdate, SETUP_PIN, UPDATE_CONFIRMATION_KEY, UPDATE_PASSWORD } from './authSetupTypes'
 import { isLogin, LOGINS } from './authTypes'
 import { GET_BANK_CONFIG } from './bank'
@@ -18,7 +17,8 @@ export const resetErrors = createAction('RESET_ERRORS')
 const authenticationFailures = new Set(
   [...LOGINS, UPDATE_PASSWORD, UPDATE_CONFIRMATION_KEY, SETUP_PIN, GET_BANK_CONFIG].map(family => family.REJECTED),
 )
-const isAuthenticationFailure = (action: UnknownAction): action is Rejected => authenticationFailures.has(action.type)
+const isAuthenticationFailure = (action: UnknownAction): action is { type: string; payload?: Partial<Failure> } =>
+  authenticationFailures.has(action.type)
 
 /** An empty record means that there is none. */
 const errors = combineReducers({
@@ -34,7 +34,7 @@ const errors = combineReducers({
       .addCase(GET_BANK_CONFIG.FULFILLED, () => ({}))
       .addMatcher(isAnyOf(isLogin, isCredentialUpdate), () => ({}))
       // The bank's wish for a confirmation is a question, not an error.
-      .addMatcher(isAuthenticationFailure, (state, { payload: { error } }) =>
+      .addMatcher(isAuthenticationFailure, (state, { payload: { error = {} } = {} }) =>
         error.code === CONFIRMATION_ERROR_CODE ? state : error,
       )
   }),

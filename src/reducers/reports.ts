@@ -19,14 +19,16 @@ export const getReport = (path: string, method: Method, key?: string): RequestAc
 
 export const clearReport = createAction('CLEAR_REPORT')
 
+type ReportMeta = { key?: string } | undefined
+
 /** PDF documents in Base64. */
 const initialState: Record<string, string> = { report: '' }
 
 export const reportsReducer = createReducer(initialState, builder => {
   builder
-    .addCase(GET_REPORT.FULFILLED, (state, { payload, meta }: Fulfilled<ReportDocument, { key?: string }>) => ({
+    .addCase(GET_REPORT.FULFILLED, (state, { payload, meta }: Fulfilled<ReportDocument, ReportMeta>) => ({
       ...state,
-      [meta.key || 'report']: payload.report,
+      [meta?.key || 'report']: payload.report,
     }))
     .addCase(clearReport, () => initialState)
     .addCase(clearCustomerData, () => initialState)

@@ -27,6 +27,17 @@ test('an action that brings only its type, or little else, does its work', () =>
   const offer = { checkTypes: checksInformations.checkTypes, branches: [] }
   store.dispatch({ type: 'GET_CHECKS_INFORMATIONS_FULFILLED', payload: offer })
   expect(getInformations(store.getState(), 'any account')).toMatchObject(offer)
+  const current = { result: ['A'], entities: { accounts: {} } }
+  store.dispatch({ type: 'GET_ACCOUNTS_FULFILLED', payload: { current } })
+  expect(store.getState().accounts.result.current).toEqual(['A'])
+  store.dispatch({ type: 'GET_REPORT_FULFILLED', payload: { report: 'JVBE' } })
+  expect(store.getState().reports).toEqual({ report: 'JVBE' })
+  // Without the database that was asked for, what is configured stays.
+  store.dispatch({ type: 'GET_BANK_CONFIG_FULFILLED', payload: { currency: 'USD' } })
+  expect(store.getState().bank.currency).toBe('USD')
+  expect(getApiParams(store.getState())?.coreVersion).toBe('9994')
+  store.dispatch({ type: 'AUTH_BY_PIN_FULFILLED', payload: { result: 'ana' }, meta: { userId: 'ana' } })
+  expect(store.getState().profiles.showSetupPrompt).toBe(true)
   store.dispatch({ type: 'REMOVE_PROFILE', payload: 'ana' })
   expect(store.getState().profiles.items).toEqual([])
 })

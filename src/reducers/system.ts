@@ -32,14 +32,16 @@ export type SystemSpecs = {
 
 export const setSystemSpecs = createAction<SystemSpecs>('SET_SYSTEM_SPECS')
 
+type ConfigMeta = { database: string } | undefined
+
 const initialState: SystemSpecs = { biometrics: { available: false }, config: {} }
 
 export const systemSpecsReducer = createReducer(initialState, builder => {
   builder
     .addCase(setSystemSpecs, (_, { payload }) => payload)
-    .addCase(GET_BANK_CONFIG.FULFILLED, ({ config }, { meta }: Fulfilled<unknown, { database: string }>) => {
+    .addCase(GET_BANK_CONFIG.FULFILLED, ({ config }, { meta }: Fulfilled<unknown, ConfigMeta>) => {
       // Every later request names the database whose configuration is in force.
-      if (config.api?.params) config.api.params.coreVersion = meta.database
+      if (meta && config.api?.params) config.api.params.coreVersion = meta.database
     })
 })
 
@@ -48,5 +50,5 @@ export const getPaginationLimit = (state: RootState) => state.system.config.pagi
 export const getBank = (state: RootState) => state.system.config.bank
 
 /** Makes a new record at every call: hand `useAppSelector` a `shallowEqual` with it. */
-export const getFeatureToggles = ({ config }: SystemSpecs, { featureKeys = [] }: { featureKeys?: string[] }) =>
-  Object.fromEntries(featureKeys.map(key => [key, config.features?.[key]]))
+export const getFeatureToggles = ({ config }: Partial<SystemSpecs>, { featureKeys = [] }: { featureKeys?: string[] }) =>
+  Object.fromEntries(featureKeys.map(key => [key, config?.features?.[key]]))

@@ -10,7 +10,7 @@ import { loggedIn } from '@/mocks/samples'
 const texts: Record<string, string> = Object.assign({}, messages.EN, getErrorMessages('EN'))
 const offline = { message: 'Network Error' }
 
-function reject(type: string, error: ApiError, status?: number) {
+function reject(type: string, error?: ApiError, status?: number) {
   const { store, actions } = mockStore({ state: loggedIn() })
   store.dispatch({ type: `${type}_REJECTED`, payload: { error, status }, meta: {}, error: true })
   return { raised: actions.slice(0, -1).map(action => action.type), passedOn: actions.at(-1), ...store.getState() }
@@ -28,6 +28,7 @@ test.each([
   { type: 'AUTH_BY_FINGERPRINT', error: { code: 2301 }, raised: ['SESSION_TIMEOUT'] },
   { type: 'AUTH_BY_FINGERPRINT', error: offline, raised: ['UPDATE_OFFLINE_STATUS'] },
   { type: 'GET_CARDS', error: {}, status: 401, raised: ['SESSION_TIMEOUT'] },
+  { type: 'GET_CARDS', error: undefined, status: 401, raised: ['SESSION_TIMEOUT'] },
   { type: 'LOGOUT', error: { code: 2301 }, raised: [] },
 ])('$type failing with $error raises $raised', ({ type, error, status, raised }) => {
   expect(reject(type, error, status).raised).toEqual(raised)

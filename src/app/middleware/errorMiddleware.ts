@@ -1,5 +1,6 @@
 import {
   CONFIRMATION_ERROR_CODE,
+  type Failure,
   GENERIC_ERROR,
   isSessionOver,
   SERVER_CLOSED_ERROR,
@@ -82,10 +83,12 @@ const endLateRequest =
 export const errorMiddleware: AppMiddleware = store => next => action => {
   if (!isRejection(action)) return next(action)
   const { type, payload, meta } = action
-  if (payload.error.code === SESSION_ENDED_CODE) return store.dispatch(endLateRequest(action))
+  // A request's own error transform may leave none.
+  const { error: cause = {} }: Partial<Failure> = payload
+  if (cause.code === SESSION_ENDED_CODE) return store.dispatch(endLateRequest(action))
 
   const { messages } = store.getState().locales
-  const error = localise(payload.error, messages, type)
+  const error = localise(cause, messages, type)
   const localised = { ...action, payload: { ...payload, error } }
 
   if (error.code === CONFIRMATION_ERROR_CODE) return next(localised)
@@ -106,8 +109,8 @@ export const errorMiddleware: AppMiddleware = store => next => action => {
 
   // The body's own status: the HTTP status of the reply says nothing about the session.
   if (isSessionOver(payload)) store.dispatch(sessionTimedOut(error))
-  else if (isLostOrder(action)) store.dispatch(alertOutcome('error.unknownOutcome'))
-  else if (isGlobal(action)) {
+  else if (isLostOrder(localised)) store.dispatch(alertOutcome('error.unknownOutcome'))
+  else if (isGlobal(localised)) {
     store.dispatch(raiseGlobalError({ ...error, message: messages['error.title'], coreMessages: alertTextsOf(error) }))
   } else if (!hasStatus(meta) && !error.unknownOutcome) noteUntold(payload, alertTextsOf(error))
   return next(localised)

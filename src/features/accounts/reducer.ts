@@ -32,7 +32,7 @@ import {
 } from './types'
 
 type WelcomeMeta = { userId: string; accountType: AccountType }
-type ListMeta = { accountType?: AccountType }
+type ListMeta = { accountType?: AccountType } | undefined
 type AccountMeta = { accountNumber: string }
 
 export const initialState: Accounts = {
@@ -45,8 +45,8 @@ export const initialState: Accounts = {
 const emptyFor = (userId: string): Accounts => ({ ...initialState, welcomed: userId })
 
 /** Of an account that is not held, nothing is kept. */
-function change({ entities }: Accounts, { accountNumber }: AccountMeta, members: object) {
-  const account = entities[accountNumber]
+function change({ entities }: Accounts, meta: AccountMeta | undefined, members: object) {
+  const account = meta && entities[meta.accountNumber]
   if (account) Object.assign(account, members)
 }
 
@@ -55,7 +55,7 @@ const isTermOutcome = isOutcomeOf<TermOperationResult>(REINFORCE_TERM_ACCOUNT, M
 export const accountsReducer = createReducer(initialState, builder => {
   builder
     .addCase(GET_ACCOUNTS.FULFILLED, (state, { payload, meta }: Fulfilled<AccountLists, ListMeta>) => {
-      for (const type of meta.accountType ? [meta.accountType] : accountTypes.filter(type => payload[type])) {
+      for (const type of meta?.accountType ? [meta.accountType] : accountTypes.filter(type => payload[type])) {
         const numbers = payload[type]?.result ?? []
         const accounts = payload[type]?.entities.accounts ?? {}
         state.result[type] = numbers
@@ -67,7 +67,7 @@ export const accountsReducer = createReducer(initialState, builder => {
         if (type === 'current') delete state.areGreeted
       }
     })
-    .addCase(GET_ACCOUNTS.REJECTED, (state, { meta: { accountType = 'current' } }: Rejected<ListMeta>) => {
+    .addCase(GET_ACCOUNTS.REJECTED, (state, { meta: { accountType = 'current' } = {} }: Rejected<ListMeta>) => {
       // Forms are filled in with the accounts that are held, and those of a greeting must not pass for the bank's own list.
       if (!state.areGreeted || accountType !== 'current') return
       state.result.current = []
@@ -111,8 +111,8 @@ export const accountsReducer = createReducer(initialState, builder => {
       change(state, meta, { movements: Object.freeze([...new Set([...loaded, ...payload.result])]) })
     })
     .addCase(clearCreditFinancialReport, (state, { meta }) => change(state, meta, { report: '' }))
-    .addCase(WELCOME_PROFILE.PENDING, (state, { meta }: Pending<WelcomeMeta>) =>
-      meta.userId === state.welcomed ? state : emptyFor(meta.userId),
+    .addCase(WELCOME_PROFILE.PENDING, (state, { meta }: Pending<WelcomeMeta | undefined>) =>
+      !meta || meta.userId === state.welcomed ? state : emptyFor(meta.userId),
     )
     .addCase(WELCOME_PROFILE.FULFILLED, (state, { payload, meta }: Fulfilled<Welcome, WelcomeMeta>) => {
       if (meta.userId !== state.welcomed) return
@@ -120,8 +120,8 @@ export const accountsReducer = createReducer(initialState, builder => {
       state.entities = payload.entities.accounts
       state.areGreeted = true
     })
-    .addCase(WELCOME_PROFILE.REJECTED, (state, { meta }: Rejected<WelcomeMeta>) =>
-      meta.userId === state.welcomed ? emptyFor(meta.userId) : state,
+    .addCase(WELCOME_PROFILE.REJECTED, (state, { meta }: Rejected<WelcomeMeta | undefined>) =>
+      meta && meta.userId === state.welcomed ? emptyFor(meta.userId) : state,
     )
     .addCase(removeProfile, (state, { payload }) => (payload === state.welcomed ? initialState : state))
     .addCase(clear, () => initialState)

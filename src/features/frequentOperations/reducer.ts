@@ -22,7 +22,7 @@ export const initialState: FrequentOperations = {
 }
 
 type Listed<Kind> = Fulfilled<SavedListReply, Kind>
-type Deleted<Kind> = Fulfilled<unknown, Kind & { id: string }>
+type Deleted<Kind> = Fulfilled<unknown, (Kind & { id: string }) | undefined>
 
 /** Each with its list's kind. One without fields could be neither shown nor used. */
 const operationsOf = <Kind>({ payload, meta }: Listed<Kind>) =>
@@ -59,11 +59,13 @@ export const frequentOperationsReducer = createReducer(initialState, builder => 
     .addCase(
       DELETE_TRANSFER_OPERATION.FULFILLED,
       ({ transfers }, { meta }: Deleted<{ transferType: SavedTransferType }>) =>
-        drop(transfers[meta.transferType], meta),
+        meta && drop(transfers[meta.transferType], meta),
     )
-    .addCase(DELETE_PAYMENT_OPERATION.FULFILLED, ({ payments }, { meta }: Deleted<{ paymentType: SavedPaymentType }>) =>
-      drop(payments[meta.paymentType], meta),
+    .addCase(
+      DELETE_PAYMENT_OPERATION.FULFILLED,
+      ({ payments }, { meta }: Deleted<{ paymentType: SavedPaymentType }>) =>
+        meta && drop(payments[meta.paymentType], meta),
     )
     .addCase(clear, () => initialState)
-    .addMatcher(isOutcome, (state, { payload }) => ({ ...state, status: payload }))
+    .addMatcher(isOutcome, (state, { payload = {} }) => ({ ...state, status: payload }))
 })

@@ -33,7 +33,7 @@ type PeriodsMeta = { account: { number: string } }
 
 const isOutcome = isOutcomeOf<TransferResult>(REQUEST_TRANSFER, DELETE_SCHEDULED_TRANSFER)
 
-const isScheduledPage = isPageOf<ScheduledTransferItem, { transferType: ScheduledTransferType }>(
+const isScheduledPage = isPageOf<ScheduledTransferItem, { transferType: ScheduledTransferType } | undefined>(
   GET_SCHEDULED_INTERNAL_TRANSFERS,
   GET_SCHEDULED_NATIONAL_TRANSFERS,
 )
@@ -41,8 +41,8 @@ const isScheduledPage = isPageOf<ScheduledTransferItem, { transferType: Schedule
 export const transfersReducer = createReducer(initialState, builder => {
   builder
     // Those held may be of another type of transfer, and must not be on offer while these are awaited or refused.
-    .addCase(GET_TRANSFER_PERIODS.PENDING, (state, { meta }: Pending<PeriodsMeta>) => {
-      delete state.recurringTypes[meta.account.number]
+    .addCase(GET_TRANSFER_PERIODS.PENDING, (state, { meta }: Pending<PeriodsMeta | undefined>) => {
+      if (meta) delete state.recurringTypes[meta.account.number]
     })
     .addCase(
       GET_TRANSFER_PERIODS.FULFILLED,
@@ -66,5 +66,7 @@ export const transfersReducer = createReducer(initialState, builder => {
     })
     .addCase(clearCustomerData, () => initialState)
     .addMatcher(isOutcome, (state, { payload = {} }) => ({ ...state, status: payload }))
-    .addMatcher(isScheduledPage, (state, action) => storePage(state.scheduled[action.meta.transferType], action))
+    .addMatcher(isScheduledPage, (state, action) => {
+      if (action.meta) storePage(state.scheduled[action.meta.transferType], action)
+    })
 })

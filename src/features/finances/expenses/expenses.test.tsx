@@ -81,7 +81,7 @@ describe('the screen', () => {
     expect(store.getState().accounts.selectedAccount.current).toBe('A')
 
     await act(() => store.dispatch(clearCustomerData()))
-    expect(store.getState().expenses).toEqual({ history: [] })
+    expect(store.getState().expenses).toEqual({ expenses: {}, income: {}, history: [] })
   })
 
   test('draws nothing that answers another month or account', async () => {

@@ -14,23 +14,25 @@ import {
 
 type HistoryReply = { monthlyExpenses?: MonthlyFigures[] }
 
-const initialState: Expenses = { history: [] }
+type HistoryMeta = Partial<HistoryQuery> | undefined
+
+const initialState: Expenses = { expenses: {}, income: {}, history: [] }
 
 export const expensesReducer = createReducer(initialState, builder => {
   builder
     .addCase(GET_EXPENSES.PENDING, (state, { meta }: Pending<RangeQuery>) =>
-      shallowEqual(meta, state.range) ? state : { ...state, range: meta, expenses: undefined, income: undefined },
+      shallowEqual(meta, state.range) ? state : { ...state, range: meta, expenses: {}, income: {} },
     )
     .addCase(GET_EXPENSES.FULFILLED, (state, { payload, meta }: Fulfilled<Figures, RangeQuery>) => {
       if (!shallowEqual(meta, state.range)) return state
-      const { expenses, income } = payload
+      const { expenses = {}, income = {} } = payload
       return { ...state, expenses, income }
     })
-    .addCase(GET_EXPENSES_HISTORY.PENDING, (state, { meta: { accountNumber } }: Pending<HistoryQuery>) =>
+    .addCase(GET_EXPENSES_HISTORY.PENDING, (state, { meta: { accountNumber } = {} }: Pending<HistoryMeta>) =>
       accountNumber === state.historyAccount ? state : { ...state, historyAccount: accountNumber, history: [] },
     )
-    .addCase(GET_EXPENSES_HISTORY.FULFILLED, (state, { payload, meta }: Fulfilled<HistoryReply, HistoryQuery>) => {
-      if (meta.accountNumber === state.historyAccount) state.history = payload.monthlyExpenses ?? []
+    .addCase(GET_EXPENSES_HISTORY.FULFILLED, (state, { payload, meta }: Fulfilled<HistoryReply, HistoryMeta>) => {
+      if (meta?.accountNumber === state.historyAccount) state.history = payload.monthlyExpenses ?? []
     })
     .addCase(clearCustomerData, () => initialState)
 })
