@@ -30,8 +30,6 @@ import { getCurrentRoute } from '@/navigation/getCurrentRoute'
 import { changeLocale } from '@/reducers/locales'
 import { setSystemSpecs } from '@/reducers/system'
 
-const page = { key: 'all', load: 1 }
-
 /** No screen fills those of the bank's web front-end, and the others hold little, or something only for a moment. */
 const mayStayEmpty = /Web$|^(bankChanges|breadcrumb|errors|reports|requests)$/
 
@@ -54,7 +52,7 @@ export async function fullStore(movementCount: number) {
   await dispatch(getAccounts())
   const [accountNumber = ''] = getState().accounts.result.current
   await Promise.all([
-    dispatch(getMovementList({ accountNumber, limit: movementCount }, page)),
+    dispatch(getMovementList({ accountNumber, limit: movementCount })),
     dispatch(getUserCategories()),
     dispatch(getCardsForCash()),
     dispatch(getCards()),

@@ -111,7 +111,6 @@ const greeting: AppThunk<Promise<unknown>> = dispatch => {
 
 const ACCOUNT = '03995184830003'
 const PREPAID = '5003001'
-const page = { key: 'query', load: 1 }
 const status = { status: { routeName: 'SampleStatus' } } as const
 const subscriber = { smartCard: '1' }
 const transfer = fixtures.transfers.requestInternalTransfer
@@ -134,7 +133,7 @@ const movements = (type: 'current' | 'term' | 'credit') =>
   row<readonly { id: string; amount: number }[]>(
     movementFixtures.getMovements[type],
     `GET accounts/${ACCOUNT}/movements`,
-    getMovementList({ accountNumber: ACCOUNT }, page),
+    getMovementList({ accountNumber: ACCOUNT }),
     (seen, raw) => [denormalize(seen.movements), pick(raw, 'id', 'amount')],
     { reply: movements => ({ movements }) },
   )
@@ -364,14 +363,14 @@ const table = {
     taxTransfer,
     (seen, raw) => [seen.payments.status, raw]),
   'scheduled internal transfers': row(transfersFixtures.getInternalScheduledTransfers,
-    `GET transfers/${ACCOUNT}/internal/scheduled`, transfers.getScheduledInternalTransfers(ACCOUNT, 20, page),
+    `GET transfers/${ACCOUNT}/internal/scheduled`, transfers.getScheduledInternalTransfers(ACCOUNT, 20),
     (seen, raw) => [denormalize(seen.transfers.scheduled.internal), raw.scheduledTransfers]),
   'scheduled national transfers': row(transfersFixtures.getExternalScheduledTransfersStandard,
     `GET transfers/${ACCOUNT}/national/scheduled`,
-    transfers.getScheduledNationalTransfers(ACCOUNT, 'standard', 20, page),
+    transfers.getScheduledNationalTransfers(ACCOUNT, 'standard', 20),
     (seen, raw) => [denormalize(seen.transfers.scheduled.national), raw.scheduledTransfers]),
   'scheduled urgent transfers': row(transfersFixtures.getExternalScheduledTransfersSPTR,
-    `GET transfers/${ACCOUNT}/national/scheduled`, transfers.getScheduledNationalTransfers(ACCOUNT, 'SPTR', 20, page),
+    `GET transfers/${ACCOUNT}/national/scheduled`, transfers.getScheduledNationalTransfers(ACCOUNT, 'SPTR', 20),
     (seen, raw) => [denormalize(seen.transfers.scheduled.SPTR), raw.scheduledTransfers]),
   beneficiaries: row(beneficiariesFixtures.getBeneficiaries, 'GET beneficiaries', beneficiaries.getBeneficiaries(),
     (seen, raw) => [denormalize(seen.beneficiaries), raw.beneficiaries]),
@@ -466,7 +465,7 @@ const table = {
     agenda.getScheduledPaymentsFilters(),
     (seen, raw) => [seen.scheduledPayments, raw]),
   agenda: row(scheduledPaymentsFixtures.getScheduledPayments, 'GET scheduled-payments',
-    agenda.getMaturities({ limit: 20, startDate: '2018-11-01', endDate: '2018-11-30' }, page),
+    agenda.getMaturities({ limit: 20, startDate: '2018-11-01', endDate: '2018-11-30' }),
     (seen, raw) => [denormalize(seen.scheduledPayments.scheduledPayments), raw.scheduledPayments]),
 
   cards: row(cardsFixtures.getCards, 'GET cards', cards.getCards(),
@@ -478,17 +477,17 @@ const table = {
   'details of a credit card': cardDetails('credit', '5002001'),
   'details of a prepaid card': cardDetails('prePaid', PREPAID),
   "a card's movements": row(cardsFixtures.getCardMovements, `GET cards/${PREPAID}/movements`,
-    cards.refreshCardMovements(PREPAID, page),
+    cards.refreshCardMovements({ cardNumber: PREPAID }),
     (seen, raw) => [Object.values(seen.cards.entities.cards[PREPAID]?.movements?.entities ?? {}), raw.movements],
     { after: 'cards' }),
   recharges: row(cardsFixtures.getRecharges, `GET cards/pre-paid/${PREPAID}`,
-    cards.getRecharges({ cardNumber: PREPAID }, page),
+    cards.getRecharges(PREPAID),
     (seen, raw) => [
       seen.cards.entities.cards[PREPAID]?.recharges?.result,
       raw.charges.map(charge => charge.documentNumber),
     ], { after: 'cards' }),
   'scheduled recharges': row(cardsFixtures.getScheduledRecharges, `GET cards/pre-paid/${PREPAID}/schedule`,
-    cards.getScheduledRecharges({ cardNumber: PREPAID, type: 'all' }, page),
+    cards.getScheduledRecharges(PREPAID),
     (seen, raw) => [Object.values(seen.cards.entities.cards[PREPAID]?.schedules?.entities ?? {}), raw.schedules],
     { after: 'cards' }),
   'recharge periods': row(cardsFixtures.getCardPeriods, 'GET cards/pre-paid/recurring/new', cards.getCardPeriods('new'),

@@ -3,8 +3,8 @@ import type { AsyncActionType } from '@/api/asyncActionType'
 import type { Page } from '@/api/records/paging'
 import { type Normalized, withLoaded } from '@/utils/normalize'
 
-/** Made by `usePagedList`. The request sends `offset`, which a first page lacks, and carries the whole as `meta.page`. */
-export type PageRequest = { key: string; load: number; offset?: string }
+/** A request's `meta.page`. A first page has no `offset`; `key` and `load` are those of the `usePagedList` that asks. */
+type PageRequest = { offset?: string; key?: string; load?: number }
 
 /** What the request's `onSuccess` gives: `{ ...normalize(reply.cheques, 'id'), offset: reply.offset }`. */
 export type LoadedPage<Row> = Normalized<Row> & Page
@@ -19,7 +19,7 @@ export type PagedList<Row> = Normalized<Row> & {
 
 export const emptyPagedList = <Row>(): PagedList<Row> => ({ entities: {}, result: [], load: 0 })
 
-type PageAction<Row> = { type: string; payload?: LoadedPage<Row>; meta?: { page?: Partial<PageRequest> } }
+type PageAction<Row> = { type: string; payload?: LoadedPage<Row>; meta?: { page?: PageRequest } }
 
 /** The matcher for `storePage`, from the action types of the first and of the next pages. */
 export const isPageOf =
@@ -36,7 +36,7 @@ export function storePage<Row extends object>(
   { payload, meta }: PageAction<Row>,
   ...members: (keyof Row)[]
 ) {
-  const { key, load = list.load, offset }: Partial<PageRequest> = meta?.page ?? {}
+  const { key, load = list.load, offset }: PageRequest = meta?.page ?? {}
   if (load < list.load) return
   list.load = load
   if (!payload) return

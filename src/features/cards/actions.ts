@@ -11,7 +11,6 @@ import type {
 } from '@/api/records/recharges'
 import type { RequestAction } from '@/api/requestAction'
 import { type TransactionRoutes, transactional } from '@/reducers/confirmations'
-import type { PageRequest } from '@/reducers/pagedList'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'
 import type { CardsRechargesScheduleType } from '@/utils/businessConstants'
 import { normalizer } from './normalizer'
@@ -34,39 +33,48 @@ export const getCardDetails = (cardNumber: string, cardType: CardType): RequestA
   meta: { cardNumber, cardType },
 })
 
-export const refreshCardMovements = (cardNumber: string, page: PageRequest): PageRequestAction<CardMovement> => ({
+type MovementsQuery = { cardNumber: string; limit?: number; order?: string; date?: Date | string; offset?: string }
+
+export const refreshCardMovements = ({
+  cardNumber,
+  limit = PAGE_SIZE,
+  order,
+  date,
+  offset,
+}: MovementsQuery): PageRequestAction<CardMovement> => ({
   type: types.REFRESH_CARD_MOVEMENTS.DEFAULT,
-  request: api.getCardMovements(cardNumber, PAGE_SIZE, undefined, undefined, page.offset),
+  request: api.getCardMovements(cardNumber, limit, order, date, offset),
   onSuccess: normalizer.movements,
-  meta: { cardNumber, page },
+  meta: { cardNumber, page: { offset } },
 })
 
-export const nextCardMovements = (cardNumber: string, page: PageRequest): PageRequestAction<CardMovement> => ({
-  ...refreshCardMovements(cardNumber, page),
+export const nextCardMovements = (query: MovementsQuery): PageRequestAction<CardMovement> => ({
+  ...refreshCardMovements(query),
   type: types.NEXT_CARD_MOVEMENTS.DEFAULT,
 })
 
-type RechargesQuery = { cardNumber: string; limit?: number }
-
 /** The first page, or with an offset the next one. So are the schedules. */
 export const getRecharges = (
-  { cardNumber, limit = PAGE_SIZE }: RechargesQuery,
-  page: PageRequest,
+  cardNumber: string,
+  limit = PAGE_SIZE,
+  offset?: string,
 ): PageRequestAction<PrepaidCharge> => ({
-  type: (page.offset ? types.GET_RECHARGES_NEXT : types.GET_RECHARGES).DEFAULT,
-  request: api.getPrePaidChargingHistory(cardNumber, limit, page.offset),
+  type: (offset ? types.GET_RECHARGES_NEXT : types.GET_RECHARGES).DEFAULT,
+  request: api.getPrePaidChargingHistory(cardNumber, limit, offset),
   onSuccess: normalizer.recharges,
-  meta: { cardNumber, page },
+  meta: { cardNumber, page: { offset } },
 })
 
 export const getScheduledRecharges = (
-  { cardNumber, limit = PAGE_SIZE, type }: RechargesQuery & { type: CardsRechargesScheduleType },
-  page: PageRequest,
+  cardNumber: string,
+  limit = PAGE_SIZE,
+  offset?: string,
+  type?: CardsRechargesScheduleType,
 ): PageRequestAction<RechargeSchedule> => ({
-  type: (page.offset ? types.GET_SCHEDULED_RECHARGES_NEXT : types.GET_SCHEDULED_RECHARGES).DEFAULT,
-  request: api.getPrepaidScheduledTopUp(cardNumber, limit, type, page.offset),
+  type: (offset ? types.GET_SCHEDULED_RECHARGES_NEXT : types.GET_SCHEDULED_RECHARGES).DEFAULT,
+  request: api.getPrepaidScheduledTopUp(cardNumber, limit, type, offset),
   onSuccess: normalizer.schedules,
-  meta: { cardNumber, page },
+  meta: { cardNumber, page: { offset } },
 })
 
 export const getCardPeriods = (type: 'new' | 'update'): RequestAction<RechargePeriodsReply> => ({

@@ -10,8 +10,6 @@ import { initialState } from './reducer'
 import { getCard, getCardImage } from './selectors'
 
 const cards = cardsFixtures.getCards.raw
-const first = { key: 'query', load: 1 }
-const next = { ...first, offset: 'B' }
 
 async function withCards(replies: Replies = {}) {
   const bank = mockStore({ state: loggedIn(), replies: { 'GET cards': cards, ...replies } })
@@ -20,10 +18,10 @@ async function withCards(replies: Replies = {}) {
 }
 
 test.each<[RequestAction, string]>([
-  [actions.refreshCardMovements('1', first), 'GET cards/1/movements {"limit":"20"}'],
-  [actions.getRecharges({ cardNumber: '1', limit: 5 }, next), 'GET cards/pre-paid/1 {"limit":"5","offset":"B"}'],
+  [actions.refreshCardMovements({ cardNumber: '1' }), 'GET cards/1/movements {"limit":"20"}'],
+  [actions.getRecharges('1', 5, 'B'), 'GET cards/pre-paid/1 {"limit":"5","offset":"B"}'],
   [
-    actions.getScheduledRecharges({ cardNumber: '1', type: 'all' }, next),
+    actions.getScheduledRecharges('1', undefined, 'B', 'all'),
     'GET cards/pre-paid/1/schedule {"limit":"20","type":"all","offset":"B"}',
   ],
   [actions.getCardsProducts('1/2'), 'GET cards/products/1%2F2 {}'],
@@ -78,7 +76,8 @@ test('each card has its own movements and cursor, until money may have moved', a
     'POST cards/credit/5002001/cash-advance': {},
   })
   const held = (number: string) => getCard(store.getState(), number)?.movements
-  for (const number of ['5001001', '5001002', '9']) await store.dispatch(actions.refreshCardMovements(number, first))
+  for (const cardNumber of ['5001001', '5001002', '9'])
+    await store.dispatch(actions.refreshCardMovements({ cardNumber }))
   expect(held('5001001')).toMatchObject({ offset: 'A', entities: { 1: { amount: 10 } } })
   expect(held('5001002')).toMatchObject({ offset: 'B', entities: { 1: { amount: 20 } } })
   expect(getCard(store.getState(), '9')).toBeUndefined()

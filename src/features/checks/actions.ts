@@ -2,7 +2,6 @@ import { ChecksApiFp } from '@/api/groups/checks'
 import type { CheckCancelRequest, CheckLot, CheckRequest, ChecksInformations } from '@/api/records/checks'
 import type { RequestAction } from '@/api/requestAction'
 import { type TransactionRoutes, transactional } from '@/reducers/confirmations'
-import type { PageRequest } from '@/reducers/pagedList'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'
 import { normalizer } from './normalizer'
 import { CANCEL_CHECKS, GET_CHECKS, GET_CHECKS_INFORMATIONS, REQUEST_CHECKS } from './types'
@@ -17,13 +16,13 @@ export const getChecksInformations = (accountNumber: string): RequestAction<Chec
   meta: { accountNumber },
 })
 
-type ChecksQuery = { accountNumber: string; limit?: number } & Partial<PageRequest>
+type ChecksQuery = { accountNumber: string; limit?: number; offset?: string }
 
-export const getChecks = ({ accountNumber, limit, ...page }: ChecksQuery): PageRequestAction<CheckLot> => ({
+export const getChecks = ({ accountNumber, limit, offset }: ChecksQuery): PageRequestAction<CheckLot> => ({
   type: GET_CHECKS.DEFAULT,
-  request: api.checksDetails(accountNumber, limit, page.offset),
+  request: api.checksDetails(accountNumber, limit, offset),
   onSuccess: normalizer.checks,
-  meta: { page },
+  meta: { page: { offset } },
 })
 
 export const requestChecks = (body: CheckRequest, meta: TransactionRoutes) =>

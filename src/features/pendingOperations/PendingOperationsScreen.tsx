@@ -39,10 +39,9 @@ export default function DPendingOperationsContainer() {
   const { rows, load, listProps } = usePagedList({
     list: useAppSelector(state => state.pendingOperations),
     query: { type: pendingOperationTypes.USER, limit },
-    getPage: (query, page) => () => {
-      const operations = dispatch(getPendingOperations({ ...query, ...page }))
-      if (!page.offset) dispatch(getTotalPendingOperations(query))
-      return operations
+    getPage(query) {
+      if (!query.offset) dispatch(getTotalPendingOperations(query))
+      return getPendingOperations(query)
     },
     emptyId: 'empty.pendingOperations',
   })

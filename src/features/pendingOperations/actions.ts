@@ -3,7 +3,6 @@ import { plainRequest } from '@/api/plainRequest'
 import type { PendingOperation, PendingOperationDetails } from '@/api/records/pendingOperations'
 import type { RequestAction } from '@/api/requestAction'
 import { type TransactionRoutes, transactional } from '@/reducers/confirmations'
-import type { PageRequest } from '@/reducers/pagedList'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'
 import type { PendingOperationType } from '@/utils/businessConstants'
 import { normalizer } from './normalizer'
@@ -16,13 +15,13 @@ import {
   REJECT_PENDING_OPERATIONS,
 } from './types'
 
-type Query = { type: PendingOperationType; limit?: number } & Partial<PageRequest>
+type Query = { type: PendingOperationType; limit?: number; offset?: string }
 
-export const getPendingOperations = ({ type, limit, ...page }: Query): PageRequestAction<PendingOperation> => ({
-  type: (page.offset ? GET_PENDING_OPERATIONS_NEXT : GET_PENDING_OPERATIONS).DEFAULT,
-  request: PendingOperationsApiFp().getPendingOperations(type, limit, page.offset),
+export const getPendingOperations = ({ type, limit, offset }: Query): PageRequestAction<PendingOperation> => ({
+  type: (offset ? GET_PENDING_OPERATIONS_NEXT : GET_PENDING_OPERATIONS).DEFAULT,
+  request: PendingOperationsApiFp().getPendingOperations(type, limit, offset),
   onSuccess: normalizer.getOperations,
-  meta: { page },
+  meta: { page: { offset } },
 })
 
 export const getTotalPendingOperations = ({ type }: Pick<Query, 'type'>, meta?: object): RequestAction => ({

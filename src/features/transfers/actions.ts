@@ -12,7 +12,6 @@ import type {
 } from '@/api/records/transfers'
 import type { RequestAction } from '@/api/requestAction'
 import { type TransactionRoutes, transactional } from '@/reducers/confirmations'
-import type { PageRequest } from '@/reducers/pagedList'
 import { today } from '@/ui/dates/days'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'
 import type { ScheduledNationalTransferType, TransferType } from '@/utils/businessConstants'
@@ -109,29 +108,25 @@ const toPage = ({ scheduledTransfers, offset }: ScheduledTransfersPage) => ({
 
 export const getScheduledInternalTransfers = (
   accountNumber: string,
-  limit: number | undefined,
-  page: PageRequest,
+  limit?: number,
+  offset?: string,
 ): PageRequestAction<ScheduledTransferItem> => ({
   type: GET_SCHEDULED_INTERNAL_TRANSFERS.DEFAULT,
-  request: plainRequest(operations.getScheduledInternalTransfers, accountNumber, {
-    params: { limit, offset: page.offset },
-  }),
+  request: plainRequest(operations.getScheduledInternalTransfers, accountNumber, { params: { limit, offset } }),
   onSuccess: toPage,
-  meta: { transferType: 'internal', page },
+  meta: { transferType: 'internal', page: { offset } },
 })
 
 export const getScheduledNationalTransfers = (
   accountNumber: string,
   system: ScheduledNationalTransferType = 'standard',
-  limit: number | undefined,
-  page: PageRequest,
+  limit?: number,
+  offset?: string,
 ): PageRequestAction<ScheduledTransferItem> => ({
   type: GET_SCHEDULED_NATIONAL_TRANSFERS.DEFAULT,
-  request: plainRequest(operations.getScheduledExternalTransfers, accountNumber, {
-    params: { system, limit, offset: page.offset },
-  }),
+  request: plainRequest(operations.getScheduledExternalTransfers, accountNumber, { params: { system, limit, offset } }),
   onSuccess: toPage,
-  meta: { transferType: system === 'standard' ? 'national' : 'SPTR', page },
+  meta: { transferType: system === 'standard' ? 'national' : 'SPTR', page: { offset } },
 })
 
 export const deleteScheduledTransfer = ({ transferNumber }: ScheduledTransferItem, meta: TransactionRoutes) =>

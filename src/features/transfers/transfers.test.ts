@@ -59,7 +59,7 @@ test('a destination is one segment of the path, a tax transfer keeps its date, a
 test('a scheduled transfer names its account by a text, also where the bank writes a number', async () => {
   const scheduledTransfers = [{ transferNumber: 5, amount: 12, destinationAccount: 2002 }]
   const { store } = mockStore({ replies: { 'GET transfers/1/national/scheduled': { scheduledTransfers } } })
-  await store.dispatch(getScheduledNationalTransfers('1', 'standard', 20, { key: '1', load: 1 }))
+  await store.dispatch(getScheduledNationalTransfers('1', 'standard', 20))
   expect(store.getState().transfers.scheduled.national.entities[5]).toMatchObject({
     amount: 12,
     destinationAccount: '2002',
@@ -73,8 +73,8 @@ test('scheduled pages follow each other in the list of their system', async () =
     { scheduledTransfers: [first], offset: '' },
   ]
   const { store, sent } = mockStore({ replies: { 'GET transfers/1/national/scheduled': () => pages.shift() } })
-  await store.dispatch(getScheduledNationalTransfers('1', 'EFT', 20, { key: '1', load: 1 }))
-  await store.dispatch(getScheduledNationalTransfers('1', 'EFT', 20, { key: '1', load: 1, offset: 'b' }))
+  await store.dispatch(getScheduledNationalTransfers('1', 'EFT', 20))
+  await store.dispatch(getScheduledNationalTransfers('1', 'EFT', 20, 'b'))
 
   expect(sent.at(-1)?.query).toEqual({ system: 'EFT', limit: '20', offset: 'b' })
   expect(store.getState().transfers.scheduled).toMatchObject({ SPTR: { result: ['6', '5'] }, national: { result: [] } })

@@ -5,7 +5,7 @@ import { asyncActionType } from '@/api/asyncActionType'
 import { errorResponse, type SentRequest } from '@/mocks/cannedBank'
 import { renderInApp } from '@/mocks/renderInApp'
 import { useAppSelector } from '@/reducers/hooks'
-import { emptyPagedList, isPageOf, type PageRequest, storePage } from '@/reducers/pagedList'
+import { emptyPagedList, isPageOf, storePage } from '@/reducers/pagedList'
 import { normalize } from '@/utils/normalize'
 import ScrollableList from './ScrollableList'
 import { type PageRequestAction, usePagedList } from './usePagedList'
@@ -13,14 +13,14 @@ import { type PageRequestAction, usePagedList } from './usePagedList'
 type Row = { id: string }
 const GET_ROWS = asyncActionType('GET_ROWS')
 
-const getPage = (account: string, page: PageRequest): PageRequestAction<Row> => ({
+const getPage = (query: { account: string; offset?: string }): PageRequestAction<Row> => ({
   type: GET_ROWS.DEFAULT,
-  request: { url: 'rows', method: 'GET', params: { account, offset: page.offset } },
+  request: { url: 'rows', method: 'GET', params: query },
   onSuccess: (reply: { rows?: Row[]; offset?: string }) => ({
     ...normalize(reply.rows, 'id'),
     offset: reply.offset,
   }),
-  meta: { page },
+  meta: { page: { offset: query.offset } },
 })
 
 const reducer = createReducer(emptyPagedList<Row>(), builder => {
@@ -37,7 +37,12 @@ function selectSlice() {
 
 function Rows({ account }: { account?: string }) {
   const list = useAppSelector(selectSlice)
-  const { listProps } = usePagedList({ list, query: account, getPage, emptyId: 'movements.empty' })
+  const { listProps } = usePagedList({
+    list,
+    query: account ? { account } : undefined,
+    getPage,
+    emptyId: 'movements.empty',
+  })
   return <ScrollableList {...listProps} testID="list" renderItem={({ item }) => <Text testID="row">{item.id}</Text>} />
 }
 

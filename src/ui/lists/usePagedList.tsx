@@ -1,23 +1,26 @@
 import { useMemo } from 'react'
 import type { RequestAction } from '@/api/requestAction'
 import type { MessageId } from '@/i18n/messages'
-import { type AppThunk, useAppDispatch } from '@/reducers/hooks'
-import type { LoadedPage, PagedList, PageRequest } from '@/reducers/pagedList'
+import { useAppDispatch } from '@/reducers/hooks'
+import type { LoadedPage, PagedList } from '@/reducers/pagedList'
 import { type Load, outcomeOf, useLoad } from '@/ui/screen/useLoad'
 import { denormalize } from '@/utils/normalize'
 import EmptyList from './EmptyList'
 import ListFailure from './ListFailure'
 
 export type PageRequestAction<Row> = RequestAction<LoadedPage<Row>> & {
-  meta: { page: Partial<PageRequest>; [name: string]: unknown }
+  meta: { page: { offset?: string }; [name: string]: unknown }
 }
+
+type Asked<Row> = PageRequestAction<Row> | undefined
 
 type Options<Query, Row> = {
   /** Where the reducer keeps the pages. */
   list: PagedList<Row> | undefined
   /** All that the list is asked for, as plain data: account, day, filter. Without it, nothing is asked. */
   query: Query | undefined
-  getPage: (query: Query, page: PageRequest) => PageRequestAction<Row> | AppThunk<Promise<unknown>>
+  /** The request for the first page, or with an `offset` for the next one. Where it gives none, the rows stay. */
+  getPage: (query: Query & { offset?: string }) => Asked<Row> | Promise<Asked<Row>>
   emptyId: MessageId
   /** As of a `Load`. */
   isBarred?: boolean
@@ -29,17 +32,24 @@ let loads = 0
  * Loads the first page at each showing, at a pull and when the query changes, and the next one at the list's end.
  * Rows and cursor are used under the query that they answer, and under no other.
  */
-export function usePagedList<Query, Row>({ list, query, getPage, emptyId, isBarred }: Options<Query, Row>) {
+export function usePagedList<Query extends object, Row>({
+  list,
+  query,
+  getPage,
+  emptyId,
+  isBarred,
+}: Options<Query, Row>) {
   const dispatch = useAppDispatch()
   const key = JSON.stringify(query ?? null)
 
-  function ask(page: Omit<PageRequest, 'key'>) {
-    if (query === undefined) return
-    const action = getPage(query, { ...page, key })
-    return typeof action === 'function' ? dispatch(action) : dispatch(action)
+  function ask(load: number, offset?: string) {
+    const send = (request: Asked<Row>) =>
+      request && dispatch({ ...request, meta: { ...request.meta, page: { key, load, offset } } })
+    const request = query && getPage({ ...query, offset })
+    return request instanceof Promise ? request.then(send) : send(request)
   }
 
-  const first: Load = { ...useLoad(() => ask({ load: ++loads }), key), isBarred }
+  const first: Load = { ...useLoad(() => ask(++loads), key), isBarred }
   const own = first.hasLoaded && !first.isOutOfDate && list?.key === key ? list : undefined
   // Another screen has filled the list with its rows meanwhile. Ours aren't none: they come again at the next showing.
   const isTaken = first.status === 'loaded' && query !== undefined && !own
@@ -62,7 +72,7 @@ export function usePagedList<Query, Row>({ list, query, getPage, emptyId, isBarr
       data: rows,
       keyExtractor: (_: Row, index: number) => String(result?.[index]),
       infiniteScroll: true,
-      onEndReached: () => (own?.offset ? ask({ load: own.load, offset: own.offset }) : undefined),
+      onEndReached: () => (own?.offset ? ask(own.load, own.offset) : undefined),
       onRefresh: load.reload,
       ListEmptyComponent: inPlaceOfRows[outcomeOf(load, rows.length === 0)],
     },

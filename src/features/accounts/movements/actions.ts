@@ -1,9 +1,9 @@
 import type { AsyncActionType } from '@/api/asyncActionType'
 import { movementsOperations } from '@/api/groups/movements'
 import { plainRequest } from '@/api/plainRequest'
+import type { AccountType } from '@/api/records/accounts'
 import type { MovementDetails } from '@/api/records/movements'
 import type { RequestAction } from '@/api/requestAction'
-import type { PageRequest } from '@/reducers/pagedList'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'
 import { normalizer } from './normalizer'
 import {
@@ -15,15 +15,15 @@ import {
   REFRESH_MOVEMENTS,
 } from './types'
 
+type PageQuery = MovementQuery & { accountType?: AccountType; offset?: string }
+
 const pageRequest =
   (type: AsyncActionType) =>
-  ({ accountNumber, limit, ...conditions }: MovementQuery, page: PageRequest): PageRequestAction<Movement> => ({
+  ({ accountNumber, accountType: _type, ...params }: PageQuery): PageRequestAction<Movement> => ({
     type: type.DEFAULT,
-    request: plainRequest(movementsOperations.getMovements, accountNumber, {
-      params: { limit, offset: page.offset, ...conditions },
-    }),
+    request: plainRequest(movementsOperations.getMovements, accountNumber, { params }),
     onSuccess: normalizer.movements,
-    meta: { accountNumber, page },
+    meta: { accountNumber, page: { offset: params.offset } },
   })
 
 export const getMovementList = pageRequest(REFRESH_MOVEMENTS)

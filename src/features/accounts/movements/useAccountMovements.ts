@@ -40,10 +40,10 @@ export function useAccountMovements(accountType: 'current' | 'term', conditions?
   const movements = usePagedList({
     list: useAppSelector(state => state.movements),
     query: accountNumber ? { accountNumber, limit, ...conditions } : undefined,
-    getPage: (query, page) => async () => {
+    async getPage(query) {
       // When they fail, the accounts that are held still have their movements.
       await settled(accountsLoad.current)
-      return dispatch((page.offset ? getNextMovements : getMovementList)(query, page))
+      return (query.offset ? getNextMovements : getMovementList)(query)
     },
     emptyId: 'movements.empty',
     isBarred: useIsBarred('getMovements'),

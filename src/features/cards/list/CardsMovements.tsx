@@ -15,6 +15,7 @@ import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import SimpleList from '@/ui/lists/SimpleList'
 import { useAttempt } from '@/ui/screen/useAttempt'
 import { getCardDetails } from '../actions'
+import type { StoredCard } from '../types'
 import CardsListItem from './CardsListItem'
 import CardsMovementsList from './CardsMovementsList'
 import { useCardMovements } from './useCardMovements'
@@ -40,10 +41,10 @@ function CardsMovements({ theme, contrast = theme.inkOnGradient === 'dark' }: Th
   const [othersShownFor, showOthersFor] = useState<string>()
   const showsOthers = othersShownFor === number
 
-  function select(cardNumber: string) {
-    renew()
+  function select(card: StoredCard) {
+    renew(card.movements)
     showOthersFor(undefined)
-    setParams({ number: cardNumber })
+    setParams({ number: card.number })
   }
 
   const openDetails = useSteadyCallback((cardId: string, currency?: string) => {
@@ -85,12 +86,7 @@ function CardsMovements({ theme, contrast = theme.inkOnGradient === 'dark' }: Th
           <SimpleList
             data={others}
             renderItem={card => (
-              <CardsListItem
-                key={card.number}
-                card={card}
-                translucent={!contrast}
-                onPress={() => select(card.number)}
-              />
+              <CardsListItem key={card.number} card={card} translucent={!contrast} onPress={() => select(card)} />
             )}
           />
         )}

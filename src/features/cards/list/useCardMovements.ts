@@ -4,32 +4,30 @@ import { useAppSelector } from '@/reducers/hooks'
 import { usePagedList } from '@/ui/lists/usePagedList'
 import { nextCardMovements, refreshCardMovements } from '../actions'
 import { getCard } from '../selectors'
+import type { StoredCard } from '../types'
 
-/** A card that comes into view keeps the pages that it has, unless `renew` was called and no first page has come since. */
+/** A card that comes into view keeps the pages that it has, unless `renew` was called for them. */
 export function useCardMovements(cardNumber: string | undefined) {
   const list = useAppSelector(state => (cardNumber ? getCard(state, cardNumber)?.movements : undefined))
-  const isStale = useRef(false)
-  const renew = () => {
-    isStale.current = true
+  // By their ids: those of a new first page are another list.
+  const outdated = useRef<string[]>(undefined)
+  const renew = (movements: StoredCard['movements']) => {
+    outdated.current = movements?.result
   }
 
   const { listProps } = usePagedList({
     list,
-    query: cardNumber,
+    query: cardNumber ? { cardNumber } : undefined,
+    getPage(query) {
+      if (query.offset) return nextCardMovements(query)
+      return list?.key && list.result !== outdated.current ? undefined : refreshCardMovements(query)
+    },
     emptyId: 'movements.empty',
     isBarred: useIsBarred('getCardMovements'),
-    getPage(number, page) {
-      if (page.offset) return nextCardMovements(number, page)
-      if (list?.key === page.key && !isStale.current) return () => Promise.resolve()
-      return async dispatch => {
-        await dispatch(refreshCardMovements(number, page))
-        isStale.current = false
-      }
-    },
   })
 
   function onRefresh() {
-    renew()
+    renew(list)
     return listProps.onRefresh()
   }
 

@@ -17,7 +17,7 @@ export default function DCardsPreviousRecharges() {
   const { listProps } = usePagedList({
     list: useAppSelector(state => getCard(state, card.number)?.recharges),
     query: { cardNumber: card.number, limit: useAppSelector(getPaginationLimit) },
-    getPage: getRecharges,
+    getPage: ({ cardNumber, limit, offset }) => getRecharges(cardNumber, limit, offset),
     emptyId: 'movements.empty',
   })
 

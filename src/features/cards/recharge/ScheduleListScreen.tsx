@@ -42,7 +42,7 @@ export default function DCardsRechargesScheduleList() {
   const { listProps } = usePagedList({
     list: useAppSelector(state => getCard(state, card.number)?.schedules),
     query: { cardNumber: card.number, limit, type: cardsRechargesScheduleTypes.ALL },
-    getPage: getScheduledRecharges,
+    getPage: ({ cardNumber, limit, offset, type }) => getScheduledRecharges(cardNumber, limit, offset, type),
     emptyId: 'movements.empty',
   })
   usePreload('CardsRechargesEditSchedule', 'CardsRechargesScheduleCancel')

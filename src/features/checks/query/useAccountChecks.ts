@@ -24,11 +24,11 @@ export function useAccountChecks() {
   const { rows, listProps, ...checks } = usePagedList({
     list: useAppSelector(state => state.checks),
     query: selectedAccount ? { accountNumber: selectedAccount, limit } : undefined,
-    getPage: (query, page) => async () => {
-      if (!page.offset) {
+    async getPage(query) {
+      if (!query.offset) {
         await settled(...askForAccounts(), dispatch(getChecksInformations(query.accountNumber)))
       }
-      return dispatch(getChecks({ ...query, ...page }))
+      return getChecks(query)
     },
     emptyId: 'checks.query.empty',
     isBarred: useIsBarred('checksDetails'),

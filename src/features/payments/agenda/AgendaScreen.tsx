@@ -2,8 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useIsBarred } from '@/features/access/session/rights'
 import { useNavigation } from '@/navigation/hooks'
-import { type AppThunk, useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import type { PageRequest } from '@/reducers/pagedList'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import Filter from '@/ui/dates/Filter'
 import { useToday } from '@/ui/dates/useToday'
 import { usePagedList } from '@/ui/lists/usePagedList'
@@ -11,7 +10,7 @@ import EmptyState from '@/ui/screen/EmptyState'
 import { useHeaderHeight } from '@/ui/screen/headerHeight'
 import Preloader from '@/ui/screen/Preloader'
 import { useLoadOnce } from '@/ui/screen/useLoad'
-import { getMaturities, getScheduledPaymentsFilters, type MaturityQuery } from './actions'
+import { getMaturities, getScheduledPaymentsFilters } from './actions'
 import { defaultFilter, type FilterValues, queryOf } from './filterValues'
 import DScheduledPaymentFilterModal from './ScheduledPaymentFilterModal'
 import ScheduledPaymentHeader from './ScheduledPaymentHeader'
@@ -44,14 +43,8 @@ export default function DScheduledPaymentContainer() {
   )
 }
 
-const getPage =
-  (query: MaturityQuery, page: PageRequest): AppThunk<Promise<unknown>> =>
-  dispatch => {
-    if (!page.offset) dispatch(clearMaturities())
-    return dispatch(getMaturities(query, page))
-  }
-
 function Agenda() {
+  const dispatch = useAppDispatch()
   const { navigate } = useNavigation()
   const { clients, defaultClient, scheduledPayments: list } = useAppSelector(state => state.scheduledPayments)
   const groups = useAppSelector(getGroups)
@@ -65,7 +58,10 @@ function Agenda() {
   const { rows, listProps } = usePagedList({
     list,
     query,
-    getPage,
+    getPage(query) {
+      if (!query.offset) dispatch(clearMaturities())
+      return getMaturities(query)
+    },
     emptyId: 'paymentSchedule.list.empty',
     isBarred: useIsBarred('scheduledPayments'),
   })

@@ -2,7 +2,6 @@ import { ScheduledPaymentsApiFp } from '@/api/groups/scheduledPayments'
 import type { MaturityFilters, PaymentMaturity } from '@/api/records/scheduledPayments'
 import type { RequestAction } from '@/api/requestAction'
 import type { AppThunk } from '@/reducers/hooks'
-import type { PageRequest } from '@/reducers/pagedList'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'
 import { normalizer } from './normalizer'
 import {
@@ -19,8 +18,9 @@ export const getScheduledPaymentsFilters = (): RequestAction<MaturityFilters> =>
   onSuccess: normalizer.scheduledPaymentsFilters,
 })
 
-export type MaturityQuery = {
+type MaturityQuery = {
   limit?: number
+  offset?: string
   startDate: string
   endDate: string
   client?: string
@@ -29,20 +29,25 @@ export type MaturityQuery = {
   filtered?: boolean
 }
 
-export const getMaturities = (
-  { limit, client, group, startDate, endDate, filtered }: MaturityQuery,
-  page: PageRequest,
-): PageRequestAction<PaymentMaturity> => ({
+export const getMaturities = ({
+  limit,
+  offset,
+  startDate,
+  endDate,
+  client,
+  group,
+  filtered,
+}: MaturityQuery): PageRequestAction<PaymentMaturity> => ({
   type: (filtered ? GET_FILTERED_SCHEDULE_PAYMENTS : GET_SCHEDULED_PAYMENTS_MATURITIES).DEFAULT,
-  request: api.scheduledPayments(limit, client, group, page.offset, startDate, endDate),
+  request: api.scheduledPayments(limit, client, group, offset, startDate, endDate),
   onSuccess: normalizer.scheduledPayments,
-  meta: { startDate, page },
+  meta: { startDate, page: { offset } },
 })
 
 /** The maturities of whichever client the bank names as the default. */
 export const getScheduledPayments =
-  (query: Omit<MaturityQuery, 'client'>, page: PageRequest): AppThunk<Promise<unknown>> =>
+  (query: Omit<MaturityQuery, 'client'>): AppThunk<Promise<unknown>> =>
   async dispatch => {
     const { value } = await dispatch(getScheduledPaymentsFilters())
-    return dispatch(getMaturities({ ...query, client: value.defaultClient }, page))
+    return dispatch(getMaturities({ ...query, client: value.defaultClient }))
   }

@@ -155,6 +155,6 @@ test('filters and list can be asked for in one go', async () => {
   const { store, sent } = mockStore({
     replies: { 'GET scheduled-payments/filters': filters, 'GET scheduled-payments': page(['a']) },
   })
-  await store.dispatch(getScheduledPayments({ ...period, limit: 20 }, { key: '', load: 1 }))
+  await store.dispatch(getScheduledPayments({ ...period, limit: 20 }))
   expect(sent.at(-1)?.query).toEqual({ ...period, client })
 })

@@ -6,8 +6,7 @@ import { useIsBarred } from '@/features/access/session/rights'
 import AccountPicker from '@/features/accounts/AccountPicker'
 import { getAccountsIds, getAccountsOfType, getSelectedAccountId } from '@/features/accounts/selectors'
 import { useParams } from '@/navigation/hooks'
-import { type AppThunk, useAppDispatch, useAppSelector } from '@/reducers/hooks'
-import type { PageRequest } from '@/reducers/pagedList'
+import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
 import { getPaginationLimit } from '@/reducers/system'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -27,21 +26,6 @@ const permissionOf: Record<ScheduledTransferType, Permission> = {
   national: 'getScheduledExternalTransfers',
   SPTR: 'getScheduledExternalTransfers',
 }
-
-type Query = { transferType: ScheduledTransferType; accountNumber: string }
-
-const getPage =
-  ({ transferType, accountNumber }: Query, page: PageRequest): AppThunk<Promise<unknown>> =>
-  (dispatch, getState) => {
-    const limit = getPaginationLimit(getState())
-    // A transfer that has been cancelled must not stay on show, also when this request fails.
-    if (!page.offset) dispatch(clearScheduledTransfers({ transferType }))
-    return dispatch(
-      transferType === 'internal'
-        ? getScheduledInternalTransfers(accountNumber, limit, page)
-        : getScheduledNationalTransfers(accountNumber, transferType === 'SPTR' ? 'SPTR' : 'standard', limit, page),
-    )
-  }
 
 const cancellation = (transfer: ScheduledTransfer) =>
   deleteScheduledTransfer(transfer.details, {
@@ -65,9 +49,20 @@ export default function DTransfersScheduledList() {
   if (!isBarred && !isAsked) setAsked(true)
   const ask = async () => setAsked(true)
 
-  const query = accountNumber && isAsked ? { transferType, accountNumber } : undefined
-  const list = useAppSelector(state => state.transfers.scheduled[transferType])
-  const { listProps } = usePagedList({ list, query, getPage, emptyId: 'empty.transfers.scheduled', isBarred })
+  const limit = useAppSelector(getPaginationLimit)
+  const { listProps } = usePagedList({
+    list: useAppSelector(state => state.transfers.scheduled[transferType]),
+    query: accountNumber && isAsked ? { transferType, accountNumber, limit } : undefined,
+    getPage({ accountNumber, offset }) {
+      // A transfer that has been cancelled must not stay on show, also when this request fails.
+      if (!offset) dispatch(clearScheduledTransfers({ transferType }))
+      return transferType === 'internal'
+        ? getScheduledInternalTransfers(accountNumber, limit, offset)
+        : getScheduledNationalTransfers(accountNumber, transferType === 'SPTR' ? 'SPTR' : 'standard', limit, offset)
+    },
+    emptyId: 'empty.transfers.scheduled',
+    isBarred,
+  })
   // What hasn't been asked for isn't "none": who reads that orders the same transfer again.
   const unasked = {
     onRefresh: ask,
