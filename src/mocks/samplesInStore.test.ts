@@ -463,10 +463,13 @@ const table = {
     (seen, raw) => [seen.payments.netvend.details, raw]),
   'filters of the agenda': row(scheduledPaymentsFixtures.getScheduledPaymentsFilters, 'GET scheduled-payments/filters',
     agenda.getScheduledPaymentsFilters(),
-    (seen, raw) => [seen.scheduledPayments, raw]),
+    ({ scheduledPayments: { entities, result } }, raw) => [
+      { ...result, clients: rowsOf(entities.clients, result.clients) },
+      raw,
+    ]),
   agenda: row(scheduledPaymentsFixtures.getScheduledPayments, 'GET scheduled-payments',
     agenda.getMaturities({ limit: 20, startDate: '2018-11-01', endDate: '2018-11-30' }),
-    (seen, raw) => [denormalize(seen.scheduledPayments.scheduledPayments), raw.scheduledPayments]),
+    (seen, raw) => [denormalize(seen.scheduledPayments.result.scheduledPayments), raw.scheduledPayments]),
 
   cards: row(cardsFixtures.getCards, 'GET cards', cards.getCards(),
     ({ cards: { entities, result } }, raw) => [

@@ -16,7 +16,7 @@ import DScheduledPaymentFilterModal from './ScheduledPaymentFilterModal'
 import ScheduledPaymentHeader from './ScheduledPaymentHeader'
 import DScheduledPaymentList from './ScheduledPaymentList'
 import ScheduledPaymentWrapper from './ScheduledPaymentWrapper'
-import { getGroups } from './selectors'
+import { getClients, getGroups } from './selectors'
 import { clearMaturities } from './types'
 
 const unavailable = {
@@ -27,7 +27,7 @@ const unavailable = {
 
 export default function DScheduledPaymentContainer() {
   const dispatch = useAppDispatch()
-  const hasClient = useAppSelector(state => state.scheduledPayments.defaultClient !== '')
+  const hasClient = useAppSelector(state => state.scheduledPayments.result.defaultClient !== '')
   const load = useLoadOnce(() => dispatch(getScheduledPaymentsFilters()))
   const isBarred = useIsBarred('scheduledPaymentsFilters')
 
@@ -46,7 +46,8 @@ export default function DScheduledPaymentContainer() {
 function Agenda() {
   const dispatch = useAppDispatch()
   const { navigate } = useNavigation()
-  const { clients, defaultClient, scheduledPayments: list } = useAppSelector(state => state.scheduledPayments)
+  const { defaultClient, scheduledPayments: list } = useAppSelector(state => state.scheduledPayments.result)
+  const clients = useAppSelector(getClients)
   const groups = useAppSelector(getGroups)
   const { paginationLimit: limit, scheduledPaymentLimit } = useAppSelector(state => state.system.config)
   const marginTop = useHeaderHeight()

@@ -22,7 +22,7 @@ export default function DScheduledPaymentFilter() {
   const { goBack } = useNavigation()
   const markedDates = useAppSelector(getMarkedDates)
   const [selectedDate, selectDate] = useState(markedDates[0] ?? today())
-  const { defaultClient: client, searchResults } = useAppSelector(state => state.scheduledPayments)
+  const { defaultClient: client, searchResults } = useAppSelector(state => state.scheduledPayments.result)
   const limit = useAppSelector(getPaginationLimit)
   const { listProps } = usePagedList({
     list: searchResults[selectedDate],

@@ -1,5 +1,5 @@
 import { ScheduledPaymentsApiFp } from '@/api/groups/scheduledPayments'
-import type { MaturityFilters, PaymentMaturity } from '@/api/records/scheduledPayments'
+import type { PaymentMaturity } from '@/api/records/scheduledPayments'
 import type { RequestAction } from '@/api/requestAction'
 import type { AppThunk } from '@/reducers/hooks'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'
@@ -8,11 +8,12 @@ import {
   GET_FILTERED_SCHEDULE_PAYMENTS,
   GET_SCHEDULED_PAYMENTS_FILTERS,
   GET_SCHEDULED_PAYMENTS_MATURITIES,
+  type LoadedFilters,
 } from './types'
 
 const api = ScheduledPaymentsApiFp()
 
-export const getScheduledPaymentsFilters = (): RequestAction<MaturityFilters> => ({
+export const getScheduledPaymentsFilters = (): RequestAction<LoadedFilters> => ({
   type: GET_SCHEDULED_PAYMENTS_FILTERS.DEFAULT,
   request: api.scheduledPaymentsFilters(),
   onSuccess: normalizer.scheduledPaymentsFilters,
@@ -49,5 +50,5 @@ export const getScheduledPayments =
   (query: Omit<MaturityQuery, 'client'>): AppThunk<Promise<unknown>> =>
   async dispatch => {
     const { value } = await dispatch(getScheduledPaymentsFilters())
-    return dispatch(getMaturities({ ...query, client: value.defaultClient }))
+    return dispatch(getMaturities({ ...query, client: value.result.defaultClient }))
   }

@@ -4,11 +4,16 @@ import type { RootState } from '@/reducers/root'
 import { dayText, parseDate } from '@/utils/dateUtils'
 import { denormalize } from '@/utils/normalize'
 
-const slice = (state: RootState) => state.scheduledPayments
+const getResult = (state: RootState) => state.scheduledPayments.result
+
+export const getClients = createSelector(
+  [(state: RootState) => state.scheduledPayments.entities.clients, (state: RootState) => getResult(state).clients],
+  (entities, result) => denormalize({ entities, result }),
+)
 
 /** The default group comes first, and only once. */
 export const getGroups = createSelector(
-  [(state: RootState) => slice(state).defaultGroup, (state: RootState) => slice(state).groups],
+  [(state: RootState) => getResult(state).defaultGroup, (state: RootState) => getResult(state).groups],
   (defaultGroup, groups) => [...new Set([defaultGroup, ...groups])].filter(Boolean),
 )
 
@@ -19,7 +24,7 @@ export function dayOf({ date }: PaymentMaturity) {
 }
 
 /** The days of all the maturities that are held, those of the agenda first. */
-export const getMarkedDates = createSelector([slice], ({ scheduledPayments, searchResults }) => {
+export const getMarkedDates = createSelector([getResult], ({ scheduledPayments, searchResults }) => {
   const maturities = [scheduledPayments, ...Object.values(searchResults)].flatMap(denormalize)
   return [...new Set(maturities.flatMap(maturity => dayOf(maturity) ?? []))]
 })

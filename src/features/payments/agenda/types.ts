@@ -9,9 +9,16 @@ export const GET_SCHEDULED_PAYMENTS_FILTERS = asyncActionType('GET_SCHEDULED_PAY
 
 export const clearMaturities = createAction('CLEAR_SCHEDULED_PAYMENTS_MATURITIES')
 
-export type ScheduledPayments = MaturityFilters & {
-  /** The agenda's list. */
-  scheduledPayments: PagedList<PaymentMaturity>
-  /** The calendar's lists, by day. */
-  searchResults: Record<string, PagedList<PaymentMaturity>>
+export type LoadedFilters = {
+  entities: { clients: Record<string, MaturityFilters['clients'][number]> }
+  result: Omit<MaturityFilters, 'clients'> & { clients: string[] }
+}
+
+export type ScheduledPayments = LoadedFilters & {
+  result: {
+    /** The agenda's list. */
+    scheduledPayments: PagedList<PaymentMaturity>
+    /** The calendar's lists, by day. */
+    searchResults: Record<string, PagedList<PaymentMaturity>>
+  }
 }
