@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { IntlProvider } from 'react-intl'
 import { customMessages } from '@/i18n/customMessages'
 import { messages } from '@/i18n/messages'
+import { renderInApp } from '@/mocks/renderInApp'
 import { renderWithState } from '@/mocks/renderWithState'
 import { typedAmount, withoutDecimals } from './amountText'
 import InputAmount from './InputAmount'
@@ -80,6 +81,15 @@ test("the screen's value is shown and told, NaN and null change nothing, and a d
   await fireEvent.changeText(input(), '')
   expect(input()).toHaveDisplayValue('0,00')
   expect(told).toEqual(['12.50', '0.00'])
+})
+
+test.each([
+  { name: 'a number that stays the same is typed over', value: 1250, shown: '0.05' },
+  { name: 'a text that stays the same is what its form holds', value: '1250.00', shown: '1,250.00' },
+])('$name', async ({ value, shown }) => {
+  await renderInApp(<InputAmount testID="amount" value={value} />)
+  await enter('1,250.005')
+  expect(input()).toHaveDisplayValue(shown)
 })
 
 // What the field holds after each key. Before the new amount is drawn, that still begins with the old one.

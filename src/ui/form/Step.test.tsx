@@ -166,6 +166,14 @@ test('a typed digit redraws neither the page nor another field, and the done key
   expect(sent).toEqual([{ amount: '1.25', email: '' }])
 })
 
+test('an amount that the screen sets is in the form, until it is typed over', async () => {
+  const sent = await showStep({ amount: '' }, <InputAmountField name="amount" value={12.5} />)
+  await press('submit')
+  await type('amount', '12.507')
+  await press('submit')
+  expect(sent).toEqual([{ amount: '12.50' }, { amount: '0.07' }])
+})
+
 test('an account is chosen from the focused and empty field', async () => {
   const sent = await showStep(
     { to: '' },

@@ -13,7 +13,11 @@ export function useAmountEntry(
   const intl = useIntl()
   const given = amountText(value, decimals)
   const [amount, setAmount] = useState(given ?? '')
-  if (given !== undefined && given !== amount) setAmount(given)
+  // A text is what a form holds: nothing else may show. A number counts when it changes, and may be typed over.
+  const [taken, setTaken] = useState(value)
+  const isNew = !Object.is(value, taken)
+  if (isNew) setTaken(value)
+  if (given !== undefined && given !== amount && (isNew || typeof value === 'string')) setAmount(given)
   const [ownAmount, setOwnAmount] = useState<string>()
   const isFilledIn = amount !== ownAmount
   const typedOver = useRef('')
