@@ -38,6 +38,12 @@ test.each([
     text: 'ana@morv.example ',
     shown: 'ana@morv.example',
   },
+  {
+    name: 'a number of which the screen says the length',
+    props: { withoutBlanks: true, maxLength: 34, inputProps: { textInputProps: { maxLength: 5 } } },
+    text: '12 34 56',
+    shown: '12345',
+  },
   { name: 'a name', props: { maxLength: 9 }, text: 'Ana Reis ', shown: 'Ana Reis ' },
 ] as const)('$name is taken without the blanks that are no part of it', async ({ props, text, shown }) => {
   await renderWithState('', (value, setValue) => (

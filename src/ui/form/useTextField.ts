@@ -49,10 +49,10 @@ export function useTextField({
   value: held,
   ...field
 }: Options) {
-  const { maxLength, keyboardType, secureTextEntry, autoFocus, placeholder } = field
+  const { keyboardType, secureTextEntry, autoFocus, placeholder } = field
   const { withoutBlanks = digitKeyboards.includes(keyboardType) } = field
   const { textInputProps = {}, getInputRef } = inputProps
-  const { value: given, defaultValue, multiline = field.multiline } = textInputProps
+  const { value: given, defaultValue, multiline = field.multiline, maxLength = field.maxLength } = textInputProps
   const value = given ?? held
   const input = useRef<TextInputInstance>(null)
   const enterKey = useEnterKey(input, !disabled && textInputProps.editable !== false, submitOnDone)
@@ -96,10 +96,10 @@ export function useTextField({
       accessibilityHint: error || note,
       ...{ 'aria-invalid': Boolean(error) },
       ...{ keyboardType, secureTextEntry, autoFocus, multiline, placeholder },
-      // The phone would cut a pasted number before its blanks are gone.
-      maxLength: withoutBlanks ? undefined : maxLength,
       ...(multiline ? submitOnDone && { ...enterKey, submitBehavior: 'blurAndSubmit', blurOnSubmit: true } : enterKey),
       ...textInputProps,
+      // The phone would cut a pasted number before its blanks are gone.
+      maxLength: withoutBlanks ? undefined : maxLength,
       value: controlled ? (value ?? '') : value,
       onChangeText(entered) {
         const text = clean(entered)
