@@ -63,6 +63,12 @@ test('what was typed and cancelled is neither shown nor accepted at the next ope
   expect(onAccept.mock.calls).toEqual([['Household']])
 })
 
+test.each([undefined, 5])('a question whose default is %s is answered with that', async defaultValue => {
+  await renderInApp(<Alert title="Sure?" isVisible {...{ defaultValue, onAccept }} />)
+  await press('OK')
+  expect(onAccept.mock.calls).toEqual([[defaultValue]])
+})
+
 test('a second Enter while the dialog fades is not a second answer', async () => {
   const show = await renderWithState(true, isVisible => <Alert title="Rename" hasInput {...{ isVisible, onAccept }} />)
   const input = screen.getByTestId('alertInput')

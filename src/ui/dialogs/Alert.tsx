@@ -17,11 +17,10 @@ import { usePressFilter } from '@/utils/presses'
 const AnimatedTextField = lazy(() => import('@/ui/form/AnimatedTextField'))
 const InputAmount = lazy(() => import('@/ui/form/InputAmount'))
 
-export type AlertProps = {
+type CommonProps = {
   title: string
   description?: string
   isVisible?: boolean
-  hasInput?: boolean
   /** An amount is accepted as a text with a point: "12.50". */
   inputType?: 'default' | 'amount'
   /** What the input holds at each opening. */
@@ -37,11 +36,16 @@ export type AlertProps = {
   acceptLabel?: string
   optionLabel?: string
   onOptionPress?: () => void
-  /** The dialog does not hide itself. Without this it has no buttons, and only its owner can close it. */
-  onAccept?: (value: string) => void
   onDismiss?: () => void
   onModalHide?: () => void
 }
+
+/** The dialog does not hide itself. Without `onAccept` it has no buttons, and only its owner can close it. */
+export type AlertProps = CommonProps &
+  (
+    | { hasInput: true; onAccept?: (text: string) => void }
+    | { hasInput?: false; onAccept?: (defaultValue?: string | number) => void }
+  )
 
 type Props = Themed<AlertProps, typeof styles>
 
@@ -76,7 +80,7 @@ function Dialog({
   isVisible,
   hasInput,
   inputType = 'default',
-  defaultValue = '',
+  defaultValue,
   textInputProps,
   validationSchema,
   showError,
@@ -90,7 +94,7 @@ function Dialog({
   style,
 }: Props) {
   const intl = useIntl()
-  const [value, setValue] = useState(String(defaultValue))
+  const [value, setValue] = useState(String(defaultValue ?? ''))
   const [error, setError] = useState<string>()
 
   function check(text: string) {
@@ -113,7 +117,9 @@ function Dialog({
 
   function accept() {
     // The input keeps the focus while the dialog fades, and a second Enter would answer twice.
-    if (isVisible && check(value)) onAccept?.(value)
+    if (!isVisible || !check(value)) return
+    if (hasInput) onAccept?.(value)
+    else onAccept?.(defaultValue)
   }
 
   const question = useTitleRef()

@@ -15,8 +15,10 @@ const validationSchema: AlertProps['validationSchema'] = ({ intl, fieldName }) =
   })
 }
 
+type Props = { isVisible: boolean; onAccept: (secretCode: string) => void; onDismiss: () => void }
+
 /** Asks for the digits that the customer will type at the ATM beside the bank's code. */
-export default function SecretCodeDialog(props: Pick<AlertProps, 'isVisible' | 'onAccept' | 'onDismiss'>) {
+export default function SecretCodeDialog(props: Props) {
   const intl = useIntl()
   return (
     <Alert
