@@ -19,7 +19,7 @@ async function showForm(View = twoFields, answer: () => unknown = () => {}) {
   let latest: FormProps<Values>
   const Form = withForm<object, Values>({
     mapPropsToValues: () => ({ user: '', password: '' }),
-    validationSchema: () => object({ user: string().required('Required') }),
+    validationSchema: object({ user: string().required('Required') }),
     handleSubmit(values) {
       sent.push(values)
       return answer()

@@ -15,7 +15,8 @@ type FormConfig<Props, Values> = {
   enableReinitialize?: boolean
   validateOnMount?: boolean
   mapPropsToValues: (props: WithIntl<Props>) => Values
-  validationSchema?: (props: WithIntl<Props>) => Schema
+  /** A function where the rules depend on the props. */
+  validationSchema?: Schema | ((props: WithIntl<Props>) => Schema)
   validate?: (values: Values, props: WithIntl<Props>) => FormikErrors<Values>
   /** The form counts as submitting until what this returns has settled. */
   handleSubmit: (values: Values, bag: FormikHelpers<Values> & { props: WithIntl<Props> }) => unknown
@@ -35,7 +36,7 @@ export function withForm<Props extends object, Values extends FormikValues>(conf
         <FormRoot
           {...{ enableReinitialize, validateOnMount }}
           initialValues={config.mapPropsToValues(given)}
-          validationSchema={validationSchema && (() => validationSchema(given))}
+          validationSchema={typeof validationSchema === 'function' ? () => validationSchema(given) : validationSchema}
           validate={validate && (values => validate(values, given))}
           onSubmit={(values, helpers) => config.handleSubmit(values, { ...helpers, props: given })}
         >
