@@ -15,11 +15,11 @@ import Checkable from './Checkable'
 export type PickerItem<Value> = { label: string; value: Value }
 
 type Props<Value = unknown> = {
-  data: readonly PickerItem<Value>[]
+  data?: readonly PickerItem<Value>[]
   /** Records count by their content: a stored choice finds its entry. */
   value?: Value
-  /** The entry for no choice. It stands first, and its index is -1. */
-  placeholder?: PickerItem<Value>
+  /** The entry for no choice. It stands first, and its index is -1. An empty record is none. */
+  placeholder?: PickerItem<Value> | { label?: undefined }
   /** Not called when the current choice is chosen again. */
   onValueChange(value: Value, index: number): void
   /** Called once the list is gone, with or without a choice. */
@@ -37,7 +37,7 @@ type Props<Value = unknown> = {
 const inert = { inert: true, importantForAccessibility: 'no-hide-descendants' } as const
 
 export function DPicker<Value>({
-  data,
+  data = [],
   value,
   placeholder,
   onValueChange,
@@ -51,7 +51,7 @@ export function DPicker<Value>({
   const [open, setOpen] = useState(false)
   const listId = useId()
   const close = () => setOpen(false)
-  const items = placeholder ? [placeholder, ...data] : data
+  const items = placeholder?.label ? [placeholder, ...data] : data
   const current = items.find(item => sameStyle(item.value, value))
 
   function choose(item: PickerItem<Value>) {
