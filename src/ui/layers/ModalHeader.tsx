@@ -32,11 +32,13 @@ export function DModalHeader({ label, date, closeTestID = 'modalClose', onModalC
             {label}
           </Title>
         ) : null}
-        {Object.entries(times).map(([part, text]) => (
-          <Text key={part} type="caption" color="dark-light">
-            {text}
-          </Text>
-        ))}
+        {Object.entries(times).map(([part, text]) =>
+          text ? (
+            <Text key={part} type="caption" color="dark-light">
+              {text}
+            </Text>
+          ) : null,
+        )}
       </View>
       <IconButton
         testID={closeTestID}
