@@ -38,7 +38,7 @@ export type CalendarProps = DayRules & {
   period?: boolean
   startDay?: string
   endDay?: string
-  /** Where the band runs from the selected day. */
+  /** Where the band runs from the selected day, which is its start or its end unless `selectedDate` says otherwise. */
   direction?: 'left' | 'right'
   onDayPress?: (day: { dateString: string }) => void
   /** Gets a day of the month that an arrow or a press has brought into view. */
@@ -54,13 +54,13 @@ function gridOf(day: string) {
 
 export function DCalendar({
   calendarTheme = 'default',
-  selectedDate,
   current,
   markedDates = [],
   period,
   startDay,
   endDay,
   direction = 'right',
+  selectedDate = period ? { right: startDay, left: endDay }[direction] : undefined,
   disablePast,
   disableFuture,
   disableWeekends,
@@ -91,7 +91,7 @@ export function DCalendar({
   const isTooEarly = (day: string) => Boolean((disablePast && day < now) || (minDate && day < minDate))
   const isTooLate = (day: string) => Boolean((disableFuture && day >= now) || (maxDate && day > maxDate))
 
-  const [first, last] = direction === 'right' ? [selected ?? startDay, endDay] : [startDay, selected ?? endDay]
+  const [first, last] = direction === 'right' ? [selected, endDay] : [startDay, selected]
   const bandAt = (day: string) =>
     period && first && last && first <= day && day <= last && !shut.has(day)
       ? { starts: day === first, ends: day === last }

@@ -49,14 +49,7 @@ export function DPeriodCalendar({
         day={startDate}
         collapsed={open !== 'start'}
         setCollapsed={collapsed => setOpen(collapsed ? undefined : 'start')}
-        content={
-          <Calendar
-            {...both}
-            direction="right"
-            selectedDate={startDate}
-            onDayPress={({ dateString }) => onStartDayPress(dateString)}
-          />
-        }
+        content={<Calendar {...both} direction="right" onDayPress={({ dateString }) => onStartDayPress(dateString)} />}
       />
       <CollapseItem
         testID="endDate"
@@ -68,7 +61,6 @@ export function DPeriodCalendar({
           <Calendar
             {...both}
             direction="left"
-            selectedDate={endDate}
             minDate={startDate}
             onDayPress={({ dateString }) => onEndDayPress(dateString)}
           />

@@ -84,6 +84,11 @@ test.each([
     schedule: { ...monthly, startDate: '2026-06-25', endDate: '2026-06-25' },
   },
   {
+    name: 'an end, whose calendar opens on its month',
+    presses: ['Monthly', 'endDate', 'day-2026-06-25'],
+    schedule: { ...monthly, startDate: '2026-05-20', endDate: '2026-06-25' },
+  },
+  {
     name: 'a past start is today when it runs once',
     presses: ['Monthly', 'startDate', 'day-2026-05-04', 'Once'],
     schedule: { ...once, startDate: '2026-05-20' },
