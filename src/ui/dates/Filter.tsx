@@ -1,5 +1,5 @@
 import { FormikProvider, type FormikValues, useFormik } from 'formik'
-import { type ReactNode, useState } from 'react'
+import { cloneElement, type ReactElement, type ReactNode, useState } from 'react'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { StyleSheet } from '@/theme/scaling'
@@ -22,8 +22,8 @@ type Props<Values> = {
   onFilter: (values: Values) => void
   onReset: () => void
   modalTitle?: string
-  /** The fields. Bound ones find their entry by name. */
-  children: (form: FilterFormProps<Values>) => ReactNode
+  /** The fields. Bound ones find their entry by name; an element gets `values` and `setFieldValue` besides. */
+  children: ReactElement<Partial<FilterFormProps<Values>>> | ((form: FilterFormProps<Values>) => ReactNode)
 }
 
 /** The bar above a list, and the panel in which its filter is set. */
@@ -37,6 +37,7 @@ export function DFilter<Values extends FormikValues>({
   const [isVisible, setVisible] = useState(false)
   const [hasActiveFilter, setActive] = useState(false)
   const form = useFormik({ initialValues, onSubmit: apply })
+  const { values, setFieldValue } = form
 
   function apply(values: Values) {
     onFilter(values)
@@ -60,7 +61,9 @@ export function DFilter<Values extends FormikValues>({
     <>
       <FilterBar hasActiveFilter={hasActiveFilter} onOpen={() => setVisible(true)} onReset={reset} />
       <FilterModal isVisible={isVisible} title={modalTitle} onClose={close} onFilter={form.submitForm} onReset={reset}>
-        <FormikProvider value={form}>{children(form)}</FormikProvider>
+        <FormikProvider value={form}>
+          {typeof children === 'function' ? children(form) : cloneElement(children, { values, setFieldValue })}
+        </FormikProvider>
       </FilterModal>
     </>
   )
@@ -92,7 +95,7 @@ export function FilterBar({ hasActiveFilter, onOpen, onReset }: BarProps) {
 }
 
 type ModalProps = {
-  isVisible: boolean
+  isVisible?: boolean
   title?: string
   onClose: () => void
   onFilter: () => void
@@ -100,7 +103,7 @@ type ModalProps = {
   children: ReactNode
 }
 
-export function FilterModal({ isVisible, title, onClose, onFilter, onReset, children }: ModalProps) {
+export function FilterModal({ isVisible = false, title, onClose, onFilter, onReset, children }: ModalProps) {
   const intl = useIntl()
   const [footer, setFooter] = useState(0)
   const label = title || intl.formatMessage({ id: 'app.filter' })

@@ -8,7 +8,7 @@ import Text from '@/ui/base/Text'
 import Calendar from './Calendar'
 import CalendarModal from './CalendarModal'
 import DatePicker from './DatePicker'
-import Filter from './Filter'
+import Filter, { type FilterFormProps } from './Filter'
 import FormCalendar from './FormCalendar'
 import FormSchedule from './FormSchedule'
 import type { DayRules } from './MonthCalendar'
@@ -169,6 +169,22 @@ test('a filter drops what was not applied, and returns to its start when reset',
   expect(onFilter.mock.calls).toEqual([[{ day: '2026-05-05' }]])
   expect(onReset).toHaveBeenCalledTimes(1)
   expect(screen.getByTestId('value')).toHaveTextContent('none')
+})
+
+test('a filter hands its values to the element that it is given', async () => {
+  const onFilter = jest.fn()
+  const Days = ({ values, setFieldValue }: Partial<FilterFormProps<{ day: string }>>) => (
+    <Calendar selectedDate={values?.day} onDayPress={({ dateString }) => setFieldValue?.('day', dateString)} />
+  )
+  await renderInApp(
+    <Filter initialValues={{ day: '2026-05-04' }} onFilter={onFilter} onReset={jest.fn()}>
+      <Days />
+    </Filter>,
+  )
+  await press('search')
+  expect(screen.getByTestId('day-2026-05-04')).toBeSelected()
+  await press('day-2026-05-05', 'Filter')
+  expect(onFilter.mock.calls).toEqual([[{ day: '2026-05-05' }]])
 })
 
 test('a range moves on from its start to its end', async () => {
