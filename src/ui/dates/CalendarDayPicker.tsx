@@ -4,7 +4,7 @@ import DayCell from './DayCell'
 
 type Props = {
   /** What the day is chosen for. */
-  label: string
+  label?: string
   selected: number
   onPress: (day: number) => void
   disabledDays?: readonly number[]
@@ -28,7 +28,7 @@ export function DCalendarDayPicker({
           key={day}
           testID={`day-${day}`}
           number={day}
-          label={`${label}: ${day}`}
+          label={label && `${label}: ${day}`}
           calendarTheme="white"
           selected={day === selected}
           closed={disabledDays.includes(day)}

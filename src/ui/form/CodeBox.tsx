@@ -40,7 +40,7 @@ export default function CodeBox({ boxes, index, testID, textInputProps, style }:
         placeholder: boxes.isFilled(index) ? '•' : undefined,
         placeholderTextColor: useTheme().color('dark'),
         ...textInputProps,
-        'aria-label': index === 0 ? `${boxes.title}, ${label}` : label,
+        'aria-label': index === 0 && boxes.title ? `${boxes.title}, ${label}` : label,
         style: [styles.text, textInputProps?.style],
         value: boxes.valueAt(index),
         onKeyPress: boxes.handleKeyPress(index),

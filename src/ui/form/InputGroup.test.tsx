@@ -47,6 +47,11 @@ test.each<{ name: string; changes: [number, string][]; boxes: string; sent: stri
   expect(onFill.mock.calls.flat()).toEqual(sent)
 })
 
+test('boxes without a title have their places for names', async () => {
+  await renderInApp(<FormPin count={4} onFill={jest.fn()} />)
+  expect(screen.getByLabelText(/^Character 1/)).toBe(box(0))
+})
+
 test('the focus moves on with a character, and back with Backspace only from an empty box', async () => {
   const backspace = (index: number) =>
     fireEvent(box(index), 'keyPress', { nativeEvent: { key: 'Backspace' }, preventDefault() {} })

@@ -14,12 +14,12 @@ export type Boxes = {
   /** For an item that draws several boxes. Nothing where the next character replaces the one that the box holds. */
   valueAt: (index: number) => string
   isFilled: (index: number) => boolean
-  title: string
+  title?: string
 }
 
 export type InputGroupProps<Item> = {
   /** Says which secret is asked for. Whoever hears the screen is led straight to the first box, which says it too. */
-  title: string
+  title?: string
   data: readonly Item[]
   renderItem: (box: Boxes & { item: Item; value: string }, index: number) => ReactNode
   /** While a promise that this returns is open the boxes take no input; its rejection empties them. */

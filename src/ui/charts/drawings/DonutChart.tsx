@@ -18,7 +18,7 @@ export type Slice = {
   amount: number
   percentage: number
   /** What a screen reader calls it. */
-  label: string
+  label?: string
   icon?: string
 }
 
@@ -72,7 +72,7 @@ export function DDonutChart({
     .value((_, at) => sizes[at] ?? 0)([...data])
   const chosen = data.find(({ x }) => x === selected)
   const percent = ({ percentage }: Slice) => intl.formatNumber(percentage / 100, { style: 'percent' })
-  const describe = (slice: Slice) => `${slice.label} ${percent(slice)}`
+  const describe = (slice: Slice) => [slice.label, percent(slice)].filter(Boolean).join(' ')
 
   function selectTouched({ nativeEvent }: GestureResponderEvent) {
     const [right, up] = [nativeEvent.locationX - popRadius, popRadius - nativeEvent.locationY]
