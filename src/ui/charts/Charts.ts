@@ -11,21 +11,21 @@ const drawings = () => import('./drawings')
 const square = 1
 
 export const LineChart = withChartWidth<LineChartProps>(
-  'LineChart',
   lazy(async () => ({ default: (await drawings()).LineChart })),
+  'LineChart',
   square,
 )
 export const AreaChart = withChartWidth<AreaChartProps>(
-  'AreaChart',
   lazy(async () => ({ default: (await drawings()).AreaChart })),
+  'AreaChart',
 )
 export const RadialBar = withChartWidth<RadialBarProps>(
-  'RadialBar',
   lazy(async () => ({ default: (await drawings()).RadialBar })),
+  'RadialBar',
   square,
 )
 export const DonutChart = withChartWidth<DonutChartProps>(
-  'DonutChart',
   lazy(async () => ({ default: (await drawings()).DonutChart })),
+  'DonutChart',
   square,
 )

@@ -6,8 +6,8 @@ import { StyleSheet, View } from 'react-native'
  * of a fixed `aspectRatio` has its room from the start, so that what stands under it doesn't jump.
  */
 export function withChartWidth<Props>(
-  displayName: string,
   Chart: ComponentType<Props & { width: number }>,
+  displayName?: string,
   aspectRatio?: number,
 ) {
   function Measured(props: Props & { width?: number }) {
