@@ -32,6 +32,7 @@ export default function LongLists() {
     <>
       <Specimen label="Parallax; every second page fails" flush gradient style={{ height: 400 }}>
         <ParallaxList
+          scrollViewComponent={ScrollableList<{ id: string }>}
           minHeight={48}
           ListHeaderComponent={
             <Text type="footnote" style={{ padding: 12 }}>
@@ -45,19 +46,13 @@ export default function LongLists() {
               </Text>
             </View>
           )}
-        >
-          {scroll => (
-            <ScrollableList
-              {...scroll}
-              testID="paged"
-              data={rows}
-              keyExtractor={({ id }) => id}
-              renderItem={({ item }) => row(item)}
-              infiniteScroll
-              onEndReached={nextPage}
-            />
-          )}
-        </ParallaxList>
+          testID="paged"
+          data={rows}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => row(item)}
+          infiniteScroll
+          onEndReached={nextPage}
+        />
       </Specimen>
       <Specimen label="Selectable, two at most" flush>
         <SelectableList

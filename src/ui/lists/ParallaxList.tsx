@@ -1,21 +1,9 @@
-import { type ReactNode, useRef, useState } from 'react'
-import { Animated, type ScrollViewProps, StyleSheet, View } from 'react-native'
+import { type ComponentType, type ElementType, type ReactNode, useRef, useState } from 'react'
+import { Animated, type ScrollEvent, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native'
 import { getApplicationSize } from '@/platform/applicationSize'
 import { useHeaderHeight } from '@/ui/screen/headerHeight'
 
-type ScrollProps = Pick<
-  ScrollViewProps,
-  | 'onScroll'
-  | 'scrollEventThrottle'
-  | 'overScrollMode'
-  | 'alwaysBounceVertical'
-  | 'snapToOffsets'
-  | 'snapToEnd'
-  | 'contentContainerStyle'
-  | 'style'
->
-
-type Props = {
+type Own = Pick<ScrollViewProps, 'contentContainerStyle' | 'style'> & {
   renderForeground?: (position: Animated.Value) => ReactNode
   /** Stands between the foreground and the rows, and stays under the top band. */
   ListHeaderComponent?: ReactNode
@@ -27,12 +15,19 @@ type Props = {
   listBackgroundColor?: string
   /** The foreground comes to rest either whole or gone. */
   snapToInterval?: boolean
-  /** Draws the list with these props: `scroll => <ScrollableList {...scroll} … />`. */
-  children: (scroll: ScrollProps) => ReactNode
 }
 
-/** A list that scrolls up over a large header, which moves away and fades. */
-export default function ParallaxList({
+type Props<ListProps> = Own & {
+  /** Draws the rows, and takes all other props. It is taken once: what changes reaches it as a prop. */
+  scrollViewComponent?: ComponentType<ListProps>
+} & Omit<ListProps, keyof Own | 'onScroll'>
+
+/**
+ * A list that scrolls up over a large header, which moves away and fades:
+ * `<ParallaxList scrollViewComponent={ScrollableList<Cheque>} renderForeground={…} data={…} renderItem={…} … />`.
+ */
+export default function ParallaxList<ListProps extends ScrollViewProps = ScrollViewProps>({
+  scrollViewComponent,
   renderForeground,
   ListHeaderComponent,
   fadeOutForeground = true,
@@ -41,8 +36,11 @@ export default function ParallaxList({
   scrollViewBackgroundColor: backgroundColor = 'white',
   listBackgroundColor = backgroundColor,
   snapToInterval,
-  children,
-}: Props) {
+  contentContainerStyle,
+  style,
+  ...list
+}: Props<ListProps>) {
+  const [List] = useState<ElementType>(() => scrollViewComponent ?? ScrollView)
   const [position] = useState(() => new Animated.Value(0))
   const [maxHeight, setMaxHeight] = useState(() => getApplicationSize().height / 2)
   const [headerHeight, setHeaderHeight] = useState(0)
@@ -86,20 +84,24 @@ export default function ParallaxList({
         <Animated.View style={[styles.layer, { height: minHeight, transform: [{ translateY: shield }] }]} />
       )}
       <View style={[styles.fill, { marginTop: minHeight }]}>
-        {children({
-          onScroll: event => follow(event.nativeEvent.contentOffset.y),
-          scrollEventThrottle: 16,
-          overScrollMode: 'never',
-          alwaysBounceVertical: false,
-          ...(snapToInterval && { snapToOffsets: [0, travel], snapToEnd: false }),
-          contentContainerStyle: {
-            backgroundColor,
-            marginTop: travel,
-            paddingTop: ListHeaderComponent ? headerHeight : 0,
-            paddingBottom: travel,
-          },
-          style: styles.fill,
-        })}
+        <List
+          scrollEventThrottle={16}
+          overScrollMode="never"
+          alwaysBounceVertical={false}
+          {...(snapToInterval && { snapToOffsets: [0, travel], snapToEnd: false })}
+          {...list}
+          onScroll={(event: ScrollEvent) => follow(event.nativeEvent.contentOffset.y)}
+          contentContainerStyle={[
+            {
+              backgroundColor,
+              marginTop: travel,
+              paddingTop: ListHeaderComponent ? headerHeight : 0,
+              paddingBottom: travel,
+            },
+            contentContainerStyle,
+          ]}
+          style={[styles.fill, style]}
+        />
       </View>
     </View>
   )

@@ -5,6 +5,8 @@ import { renderInApp } from '@/mocks/renderInApp'
 import { press } from '@/mocks/renderScreens'
 import { renderWithState } from '@/mocks/renderWithState'
 import Collapse from './Collapse'
+import ParallaxList from './ParallaxList'
+import ScrollableList, { type ScrollableListProps } from './ScrollableList'
 import SearchableList from './SearchableList'
 import SelectableList from './SelectableList'
 import SimpleList from './SimpleList'
@@ -60,6 +62,21 @@ test('ticks belong to records: they keep their order, respect the limit, and lea
   await rerender(<Approvals data={[{ id: 'new' }, { id: 'b' }, { id: 'c', amount: 5 }]} />)
   expect(ticked).toEqual(['c'])
   expect(screen.getByRole('checkbox', { checked: true })).toHaveTextContent('c 5')
+})
+
+test('the list under a header keeps its place, also when its function is a new one at each drawing', async () => {
+  const show = await renderWithState(['a'], data => (
+    <ParallaxList
+      scrollViewComponent={(list: ScrollableListProps<string>) => <ScrollableList {...list} testID="list" />}
+      data={data}
+      keyExtractor={row => row}
+      renderItem={({ item }) => <Text>{item}</Text>}
+    />
+  ))
+  const list = screen.getByTestId('list')
+  await show(['b'])
+  expect(screen.getByTestId('list')).toBe(list)
+  expect(list).toHaveTextContent('b')
 })
 
 test('a choice stays while it is on offer', async () => {

@@ -67,12 +67,13 @@ export function DAccountMovementsContainer({ accountType, empty, onBalancePress,
           <>
             <AccountHeaderContainer accountType={accountType} hasLeft={maySeeDetails} onLeftPress={onBalancePress} />
             <ParallaxList
+              scrollViewComponent={MovementList}
               scrollViewBackgroundColor={backgroundColor}
               renderForeground={() => <AccountCarousel {...{ accountType, onBalancePress, renderSubsection }} />}
               ListHeaderComponent={filterBar}
-            >
-              {scroll => <MovementList {...listProps} {...scroll} renderItem={renderMovement} />}
-            </ParallaxList>
+              {...listProps}
+              renderItem={renderMovement}
+            />
           </>
         )}
       </AccountWrapper>

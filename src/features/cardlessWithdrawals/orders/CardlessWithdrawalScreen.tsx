@@ -81,23 +81,18 @@ export default function DCardlessWithdrawalContainer() {
           <>
             <CardlessWithdrawalHeader title={intl.formatMessage({ id: 'cardless.header.title' })} />
             <ParallaxList
+              scrollViewComponent={OrderList}
               snapToInterval
               scrollViewBackgroundColor={backgroundColor}
               renderForeground={carousel}
               ListHeaderComponent={
                 hasOrders && <OrderFilter showAllWithdrawals={showAllWithdrawals} onFilterChange={setShowAll} />
               }
-            >
-              {scroll => (
-                <OrderList
-                  {...scroll}
-                  orders={orders}
-                  load={ordersLoad}
-                  showAllWithdrawals={showAllWithdrawals}
-                  renderItem={renderOrder}
-                />
-              )}
-            </ParallaxList>
+              orders={orders}
+              load={ordersLoad}
+              showAllWithdrawals={showAllWithdrawals}
+              renderItem={renderOrder}
+            />
           </>
         )}
       </AccountWrapper>

@@ -1,6 +1,5 @@
-import { useCallback, useMemo, useState } from 'react'
+import { useCallback, useState } from 'react'
 import { useIntl } from 'react-intl'
-import { View } from 'react-native'
 import type { CheckLot } from '@/api/records/checks'
 import { PermissionGate } from '@/features/access/session/PermissionGate'
 import AccountList from '@/features/accounts/carousel/AccountList'
@@ -14,16 +13,14 @@ import { useTheme } from '@/theme/Provider'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
 import Button from '@/ui/buttons/Button'
-import Switch from '@/ui/form/Switch'
-import EmptyList from '@/ui/lists/EmptyList'
 import ParallaxList from '@/ui/lists/ParallaxList'
-import ScrollableList from '@/ui/lists/ScrollableList'
 import EmptyState from '@/ui/screen/EmptyState'
 import Preloader from '@/ui/screen/Preloader'
 import type { CheckAccount } from '../params'
 import { getInformations } from '../selectors'
 import ChecksQueryDetails from './ChecksQueryDetails'
 import ChecksQueryHeader from './ChecksQueryHeader'
+import ChecksQueryList from './ChecksQueryList'
 import ChecksQueryListItem from './ChecksQueryListItem'
 import { useAccountChecks } from './useAccountChecks'
 
@@ -31,10 +28,7 @@ const unavailable = { titleId: 'checks.title', messageId: 'empty.checks', icon: 
 
 export default function DChecksQueryContainer() {
   const intl = useIntl()
-  const theme = useTheme()
-  const { account, selection, load, rows, listProps } = useAccountChecks()
-  const [showBlocked, setShowBlocked] = useState(true)
-  const listed = useMemo(() => rows.filter(check => showBlocked || !check.blocked), [rows, showBlocked])
+  const { account, selection, load, listProps } = useAccountChecks()
 
   // Cheque numbers repeat across accounts, so an entry is opened together with its own.
   const [opened, setOpened] = useState<{ check: CheckLot; account: CheckAccount }>()
@@ -58,15 +52,6 @@ export default function DChecksQueryContainer() {
       renderSubsection={() => account && <DChecksQuerySubsection account={account} />}
     />
   )
-  const filter = (
-    <Switch
-      testID="showBlocked"
-      label={intl.formatMessage({ id: 'checks.query.filter.blocked' })}
-      active={showBlocked}
-      onChange={setShowBlocked}
-      style={styles.filter}
-    />
-  )
 
   return (
     <>
@@ -78,25 +63,13 @@ export default function DChecksQueryContainer() {
                 title={intl.formatMessage({ id: 'checks.query.headerTitle' })}
                 currency={account?.currency}
               />
-              <ParallaxList scrollViewBackgroundColor={backgroundColor} renderForeground={carousel}>
-                {scroll => (
-                  <ScrollableList
-                    {...listProps}
-                    {...scroll}
-                    testID="checks"
-                    data={listed}
-                    keyExtractor={check => check.id}
-                    renderItem={renderCheck}
-                    // Those that there are may all be blocked, and hidden.
-                    ListEmptyComponent={
-                      rows.length > 0 ? <EmptyList messageId="checks.query.empty" /> : listProps.ListEmptyComponent
-                    }
-                    ListHeaderComponent={rows.some(check => check.blocked) ? filter : <View style={styles.spacer} />}
-                    showsVerticalScrollIndicator={false}
-                    refreshProps={{ tintColor: theme.color(theme.inkOnGradient) }}
-                  />
-                )}
-              </ParallaxList>
+              <ParallaxList
+                scrollViewComponent={ChecksQueryList}
+                scrollViewBackgroundColor={backgroundColor}
+                renderForeground={carousel}
+                {...listProps}
+                renderItem={renderCheck}
+              />
             </>
           )}
         </AccountWrapper>
@@ -129,7 +102,5 @@ function DChecksQuerySubsection({ account }: { account: CheckAccount }) {
 }
 
 const styles = StyleSheet.create({
-  filter: { alignSelf: 'flex-end', marginHorizontal: spacings.sm, marginTop: spacings.xxs },
-  spacer: { height: spacings.xs },
   request: { marginHorizontal: spacings.md, marginVertical: spacings.sm },
 })

@@ -21,7 +21,7 @@ export function useAccountChecks() {
   const [selectedAccount, onAccountChange] = useChoice(accountIds, preferred)
   const askForAccounts = () => [dispatch(getAccounts('current')), dispatch(getAccounts('escrow'))]
 
-  const { rows, listProps, ...checks } = usePagedList({
+  const { listProps, ...checks } = usePagedList({
     list: useAppSelector(state => state.checks),
     query: selectedAccount ? { accountNumber: selectedAccount, limit } : undefined,
     async getPage(query) {
@@ -54,7 +54,6 @@ export function useAccountChecks() {
     account: accounts.find(({ number }) => number === selectedAccount),
     selection: { accountIds, selectedAccount, onAccountChange },
     load: selectedAccount ? withAccount : { ...withoutAccount, isBarred },
-    rows,
     listProps,
   }
 }

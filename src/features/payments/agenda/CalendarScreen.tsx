@@ -41,9 +41,15 @@ export default function DScheduledPaymentFilter() {
   return (
     <ScheduledPaymentWrapper header={<ScheduledPaymentHeader isFilter onPress={goBack} />}>
       {backgroundColor => (
-        <ParallaxList snapToInterval scrollViewBackgroundColor={backgroundColor} renderForeground={renderCalendar}>
-          {scroll => <DScheduledPaymentList {...listProps} {...scroll} testID="agendaOfDay" decelerationRate="fast" />}
-        </ParallaxList>
+        <ParallaxList
+          scrollViewComponent={DScheduledPaymentList}
+          snapToInterval
+          scrollViewBackgroundColor={backgroundColor}
+          renderForeground={renderCalendar}
+          {...listProps}
+          testID="agendaOfDay"
+          decelerationRate="fast"
+        />
       )}
     </ScheduledPaymentWrapper>
   )

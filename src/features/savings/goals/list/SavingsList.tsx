@@ -1,5 +1,4 @@
 import { useCallback, useState } from 'react'
-import { View } from 'react-native'
 import type { GoalSaving } from '@/api/records/savings'
 import { usePermissions } from '@/features/access/session/PermissionGate'
 import AccountWrapper from '@/features/accounts/carousel/AccountWrapper'
@@ -63,22 +62,20 @@ export default function DSavingsQueryListContainer() {
         {({ backgroundColor }) => (
           <>
             <SavingsHeader currency={currency} />
-            <ParallaxList scrollViewBackgroundColor={backgroundColor} renderForeground={foreground}>
-              {scroll => (
-                <ScrollableList
-                  {...scroll}
-                  testID="savings"
-                  data={goals}
-                  keyExtractor={({ id }) => String(id)}
-                  renderItem={renderGoal}
-                  ListHeaderComponent={<View style={styles.spacer} />}
-                  ListEmptyComponent={<EmptyList messageId="savings.query.empty" />}
-                  onRefresh={() => attempt(dispatch(getSavingsList()))}
-                  refreshProps={{ tintColor: theme.color(theme.inkOnGradient) }}
-                  showsVerticalScrollIndicator={false}
-                />
-              )}
-            </ParallaxList>
+            <ParallaxList
+              scrollViewComponent={ScrollableList<GoalSaving>}
+              scrollViewBackgroundColor={backgroundColor}
+              renderForeground={foreground}
+              testID="savings"
+              data={goals}
+              keyExtractor={({ id }) => String(id)}
+              renderItem={renderGoal}
+              ListEmptyComponent={<EmptyList messageId="savings.query.empty" />}
+              onRefresh={() => attempt(dispatch(getSavingsList()))}
+              refreshProps={{ tintColor: theme.color(theme.inkOnGradient) }}
+              showsVerticalScrollIndicator={false}
+              contentContainerStyle={styles.rows}
+            />
           </>
         )}
       </AccountWrapper>
@@ -93,4 +90,4 @@ export default function DSavingsQueryListContainer() {
   )
 }
 
-const styles = StyleSheet.create({ spacer: { height: spacings.sm }, card: { padding: spacings.sm } })
+const styles = StyleSheet.create({ rows: { paddingTop: spacings.sm }, card: { padding: spacings.sm } })
