@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react'
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react'
 import {
   ActivityIndicator,
   FlatList,
@@ -23,11 +23,11 @@ type Own<Row> = {
   /** While this stays the same function, a row is redrawn only when its record changes. */
   renderItem: (row: { item: Row; index: number }) => ReactNode
   infiniteScroll?: boolean
-  /** Gives the request for the next page, or nothing when there is none. */
-  onEndReached?: () => Promise<unknown> | undefined
-  /** The indicator shows until this has ended. */
-  onRefresh?: () => Promise<unknown>
-  refreshProps?: Omit<RefreshControlProps, 'refreshing' | 'onRefresh'>
+  /** Gives the request for the next page or, when that can't be followed, its offset. Nothing when there is none. */
+  onEndReached?: () => Promise<unknown> | string | undefined
+  /** The indicator shows until the request that this gives has ended. Without one, until other rows have come. */
+  onRefresh?: () => unknown
+  refreshProps?: Omit<RefreshControlProps, 'refreshing'>
   ListFooterComponent?: ReactNode
   listReference?: Ref<FlatList<Row>>
   itemStyle?: StyleProp<ViewStyle>
@@ -50,8 +50,8 @@ export default function ScrollableList<Row>({
   itemStyle,
   infiniteScroll,
   onEndReached,
-  onRefresh,
   refreshProps,
+  onRefresh = refreshProps?.onRefresh,
   progressViewOffset = 0,
   ListFooterComponent,
   listReference,
@@ -59,15 +59,19 @@ export default function ScrollableList<Row>({
   ...props
 }: ScrollableListProps<Row>) {
   const [isRefresh, setRefresh] = useState(false)
+  const [outdated, setOutdated] = useState<readonly Row[]>()
+  if (outdated && outdated !== props.data) setOutdated(undefined)
   const look = useMemo(() => ({ renderItem, itemStyle }), [renderItem, itemStyle])
   const nextPage = useRef<NextPageHandle>(null)
   const height = useRef(0)
   const reachEnd = () => infiniteScroll && nextPage.current?.reach()
 
   function refresh() {
+    const request = onRefresh?.()
+    if (!(request instanceof Promise)) return setOutdated(props.data)
     setRefresh(true)
     const end = () => setRefresh(false)
-    onRefresh?.().then(end, end)
+    request.then(end, end)
   }
 
   return (
@@ -90,7 +94,7 @@ export default function ScrollableList<Row>({
             <RefreshControl
               progressViewOffset={progressViewOffset}
               {...refreshProps}
-              refreshing={isRefresh}
+              refreshing={isRefresh || Boolean(outdated)}
               onRefresh={refresh}
             />
           )
@@ -133,13 +137,20 @@ function NextPage({ rows, request, ref }: NextPageProps) {
 
   const ask = useSteadyCallback(() => {
     const page = request?.()
-    const waiting = page && ({ rows, status: 'waiting' } as const)
+    const waiting = page ? ({ rows, status: 'waiting' } as const) : undefined
     const end = (outcome?: typeof next) => latest.current === waiting && follow(outcome)
     follow(waiting)
-    page?.then(
-      () => end(),
-      () => end({ rows, status: 'failed' }),
-    )
+    if (page instanceof Promise) {
+      page.then(
+        () => end(),
+        () => end({ rows, status: 'failed' }),
+      )
+    }
+  })
+
+  useEffect(() => {
+    // Rows that are replaced wait for nothing any more, also when they come back.
+    if (latest.current && latest.current.rows !== rows) follow(undefined)
   })
 
   useImperativeHandle(ref, () => ({ reach: () => latest.current?.rows === rows || ask() }))

@@ -64,6 +64,33 @@ test('ticks belong to records: they keep their order, respect the limit, and lea
   expect(screen.getByRole('checkbox', { checked: true })).toHaveTextContent('c 5')
 })
 
+test('a refresh and a next page that give no promise last until other rows have come', async () => {
+  const [onRefresh, onEndReached] = [jest.fn(), jest.fn(() => 'offset')]
+  const old = ['a']
+  const show = await renderWithState(old, data => (
+    <ScrollableList
+      testID="list"
+      data={data}
+      keyExtractor={row => row}
+      renderItem={({ item }) => <Text>{item}</Text>}
+      refreshProps={{ onRefresh }}
+      infiniteScroll
+      onEndReached={onEndReached}
+    />
+  ))
+  const list = () => screen.getByTestId('list')
+  const waits = () => [list().props.refreshControl.props.refreshing, screen.queryByTestId('nextPage') !== null]
+
+  await act(() => list().props.refreshControl.props.onRefresh())
+  for (const _time of [1, 2]) await fireEvent(list(), 'endReached')
+  expect(waits()).toEqual([true, true])
+  for (const rows of [['b'], old]) {
+    await show(rows)
+    expect(waits()).toEqual([false, false])
+  }
+  for (const asked of [onRefresh, onEndReached]) expect(asked).toHaveBeenCalledTimes(1)
+})
+
 test('the list under a header keeps its place, also when its function is a new one at each drawing', async () => {
   const show = await renderWithState(['a'], data => (
     <ParallaxList
