@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect, useEffectEvent, useMemo } from 'react'
+import { memo, type ReactNode, useEffect, useEffectEvent, useMemo, useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -13,7 +13,7 @@ type Props<Row extends Identified> = Omit<ScrollableListProps<Row>, 'renderItem'
   /** While this stays the same function, a tick redraws only the mark of its own row. */
   renderItem: (row: Row) => ReactNode
   isSelectable: boolean
-  /** Ids, in the order in which they were ticked. */
+  /** Ids, in the order in which they were ticked. The list keeps them itself, and follows whenever these change. */
   selected?: readonly Row['id'][]
   /** Also told when ticked rows have left the list. */
   onSelectionChange: (selected: Row['id'][]) => void
@@ -30,14 +30,21 @@ export function DSelectableList<Row extends Identified>({
   disabled,
   ...props
 }: Props<Row>) {
-  const listed = selected.filter(id => props.data.some(row => row.id === id))
-  const hasStrays = listed.length < selected.length
-  const dropStrays = useEffectEvent(() => onSelectionChange(listed))
+  const [ticked, tick] = useTicks(selected)
+  const listed = ticked.filter(id => props.data.some(row => row.id === id))
+  const hasStrays = listed.length < ticked.length
+
+  function change(ids: Row['id'][]) {
+    tick(ids)
+    onSelectionChange(ids)
+  }
+
+  const dropStrays = useEffectEvent(() => change(listed))
   useEffect(() => {
     if (hasStrays) dropStrays()
   }, [hasStrays])
   const toggle = useSteadyCallback((id: Row['id']) =>
-    onSelectionChange(listed.includes(id) ? listed.filter(other => other !== id) : [...listed, id]),
+    change(listed.includes(id) ? listed.filter(other => other !== id) : [...listed, id]),
   )
 
   return (
@@ -54,6 +61,19 @@ export function DSelectableList<Row extends Identified>({
       )}
     />
   )
+}
+
+/**
+ * The list's own ticks, until its owner gives others. An owner who has once given back what it was told holds them
+ * itself from then on, and may refuse a change: no tick shows that it doesn't hold, and none is missing.
+ */
+function useTicks<Id>(selected: readonly Id[]) {
+  const given = JSON.stringify(selected)
+  const [own, setOwn] = useState({ given, ticked: selected, isMirrored: false })
+  if (own.given !== given) {
+    setOwn({ given, ticked: selected, isMirrored: own.isMirrored || JSON.stringify(own.ticked) === given })
+  }
+  return [own.isMirrored ? selected : own.ticked, (ticked: readonly Id[]) => setOwn({ ...own, ticked })] as const
 }
 
 type ItemProps = Pick<Props<Identified>, 'isSelectable' | 'disabled'> & {

@@ -64,6 +64,28 @@ test('ticks belong to records: they keep their order, respect the limit, and lea
   expect(screen.getByRole('checkbox', { checked: true })).toHaveTextContent('c 5')
 })
 
+type Answer = (ids: string[], held: string[]) => string[]
+test.each<{ owner: string; answer: Answer; ticked: string[] }>([
+  { owner: 'only listens, and gives an equal array again', answer: () => ['a'], ticked: ['a', 'b', 'c'] },
+  { owner: 'refuses a third', answer: (ids, held) => (ids.length > 2 ? held : ids), ticked: ['a', 'b'] },
+  { owner: 'puts another in their place', answer: ids => (ids.length > 2 ? ['d'] : ids), ticked: ['d'] },
+  { owner: 'clears them', answer: ids => (ids.length > 2 ? [] : ids), ticked: [] },
+])('the ticks on show, under an owner that $owner', async ({ answer, ticked }) => {
+  await renderWithState(['a'], (selected, select) => (
+    <SelectableList
+      data={[{ id: 'a' }, { id: 'b' }, { id: 'c' }, { id: 'd' }]}
+      selected={selected}
+      isSelectable
+      renderItem={({ id }) => <Text>{id}</Text>}
+      onSelectionChange={ids => select(answer(ids, selected))}
+    />
+  ))
+  await press('select-b', 'select-c')
+  expect(screen.queryAllByRole('checkbox', { checked: true }).map(row => row.props.testID)).toEqual(
+    ticked.map(id => `select-${id}`),
+  )
+})
+
 test('a refresh and a next page that give no promise last until other rows have come', async () => {
   const [onRefresh, onEndReached] = [jest.fn(), jest.fn(() => 'offset')]
   const old = ['a']
