@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react'
-import { ScrollView, type ScrollViewInstance, type ScrollViewProps, View } from 'react-native'
+import { ScrollView, type ScrollViewInstance, type ScrollViewProps, View, type ViewInstance } from 'react-native'
 import { inject, type Themed } from '@/theme/inject'
 import { StyleSheet } from '@/theme/scaling'
 import { spacings } from '@/theme/spacings'
@@ -10,8 +10,9 @@ import Text from '@/ui/base/Text'
 import Touchable from '@/ui/base/Touchable'
 
 export type TreeEntry = {
-  id: string
   title: string
+  /** The title, unless given. */
+  id?: string
   /** "new" or "soon"; what is still to come can't be pressed. */
   state?: string | null
   /** They make it a folder, and show while it is open or selected. */
@@ -22,14 +23,17 @@ export type TreeEntry = {
 }
 
 type ItemProps = TreeEntry & {
+  /** Draws what a folder holds. */
+  renderItem?: (child: TreeEntry, index: number, lastIndex: number) => ReactNode
+  itemRef?: Ref<ViewInstance>
   isChild?: boolean
   /** White, for a dark ground. */
   contrast?: boolean
 }
 
 export function DTreeListItem({
-  id,
   title,
+  id = title,
   state,
   items = [],
   isOpen,
@@ -37,6 +41,8 @@ export function DTreeListItem({
   isChild,
   contrast,
   onItemPress,
+  renderItem = child => <Item key={child.id ?? child.title} {...child} isChild contrast={contrast} />,
+  itemRef,
   style,
 }: Themed<ItemProps, typeof styles>) {
   const isFolder = items.length > 0
@@ -46,7 +52,7 @@ export function DTreeListItem({
   const Row = contrast ? Touchable.Opacity : Touchable.Highlight
 
   return (
-    <>
+    <View ref={itemRef} collapsable={false}>
       <Row
         testID={`menu-${id}`}
         aria-expanded={isFolder ? isExpanded : undefined}
@@ -74,8 +80,8 @@ export function DTreeListItem({
           />
         )}
       </Row>
-      {isExpanded && items.map(child => <Item key={child.id} {...child} isChild contrast={contrast} />)}
-    </>
+      {isExpanded && items.map((child, index) => renderItem(child, index, items.length - 1))}
+    </View>
   )
 }
 DTreeListItem.displayName = 'List.Tree.Item'
@@ -113,22 +119,24 @@ type Props = ScrollViewProps & {
   renderItem?: (entry: TreeEntry, index: number, data: TreeEntry[]) => ReactNode
   footer?: ReactNode
   listRef?: Ref<ScrollViewInstance>
-  contentRef?: ScrollViewProps['innerViewRef']
+  contentRef?: Ref<ViewInstance>
 }
 
 /** A menu whose folders open into indented entries. */
 function TreeList({
   data,
-  renderItem = entry => <Item key={entry.id} {...entry} />,
+  renderItem = entry => <Item key={entry.id ?? entry.title} {...entry} />,
   footer,
   listRef,
   contentRef,
   ...props
 }: Props) {
   return (
-    <ScrollView ref={listRef} innerViewRef={contentRef} alwaysBounceVertical={false} {...props}>
-      {data.map(renderItem)}
-      {footer}
+    <ScrollView ref={listRef} alwaysBounceVertical={false} {...props}>
+      <View ref={contentRef} collapsable={false}>
+        {data.map(renderItem)}
+        {footer}
+      </View>
     </ScrollView>
   )
 }

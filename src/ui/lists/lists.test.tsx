@@ -1,6 +1,6 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native'
-import { useState } from 'react'
-import { Keyboard, Text } from 'react-native'
+import { createRef, useState } from 'react'
+import { Keyboard, Text, type ViewInstance } from 'react-native'
 import { renderInApp } from '@/mocks/renderInApp'
 import { press } from '@/mocks/renderScreens'
 import { renderWithState } from '@/mocks/renderWithState'
@@ -11,6 +11,7 @@ import SearchableList from './SearchableList'
 import SelectableList from './SelectableList'
 import SimpleList from './SimpleList'
 import { swipeTarget } from './TabView'
+import TreeList, { type TreeEntry } from './TreeList'
 import { useChoice } from './useChoice'
 
 test('a section follows both the customer and a change of its prop', async () => {
@@ -126,6 +127,26 @@ test('the list under a header keeps its place, also when its function is a new o
   await show(['b'])
   expect(screen.getByTestId('list')).toBe(list)
   expect(list).toHaveTextContent('b')
+})
+
+test("a menu's folder can draw its entries in another way, and tells where it stands", async () => {
+  const [folder, content] = [createRef<ViewInstance>(), createRef<ViewInstance>()]
+  const rename = ({ title }: TreeEntry, index: number, last: number) => (
+    <TreeList.Item key={title} title={`${title} ${index} of ${last}`} />
+  )
+  await renderInApp(
+    <TreeList
+      data={[{ title: 'Cards', isOpen: true, items: [{ title: 'Debit' }, { title: 'Credit' }] }]}
+      renderItem={entry => <TreeList.Item key={entry.title} {...entry} renderItem={rename} itemRef={folder} />}
+      contentRef={content}
+    />,
+  )
+  expect(screen.getAllByRole('button').map(row => row.props.testID)).toEqual([
+    'menu-Cards',
+    'menu-Debit 0 of 1',
+    'menu-Credit 1 of 1',
+  ])
+  expect([folder.current, content.current]).not.toContain(null)
 })
 
 test('a choice stays while it is on offer', async () => {
