@@ -30,12 +30,15 @@ export function DSelectableList<Row extends Identified>({
   disabled,
   ...props
 }: Props<Row>) {
-  const [ticked, tick] = useTicks(selected)
+  const given = JSON.stringify(selected)
+  const [own, setOwn] = useState({ given, ticked: selected })
+  if (own.given !== given) setOwn({ given, ticked: selected })
+  const { ticked } = own
   const listed = ticked.filter(id => props.data.some(row => row.id === id))
   const hasStrays = listed.length < ticked.length
 
   function change(ids: Row['id'][]) {
-    tick(ids)
+    setOwn({ given, ticked: ids })
     onSelectionChange(ids)
   }
 
@@ -61,19 +64,6 @@ export function DSelectableList<Row extends Identified>({
       )}
     />
   )
-}
-
-/**
- * The list's own ticks, until its owner gives others. An owner who has once given back what it was told holds them
- * itself from then on, and may refuse a change: no tick shows that it doesn't hold, and none is missing.
- */
-function useTicks<Id>(selected: readonly Id[]) {
-  const given = JSON.stringify(selected)
-  const [own, setOwn] = useState({ given, ticked: selected, isMirrored: false })
-  if (own.given !== given) {
-    setOwn({ given, ticked: selected, isMirrored: own.isMirrored || JSON.stringify(own.ticked) === given })
-  }
-  return [own.isMirrored ? selected : own.ticked, (ticked: readonly Id[]) => setOwn({ ...own, ticked })] as const
 }
 
 type ItemProps = Pick<Props<Identified>, 'isSelectable' | 'disabled'> & {

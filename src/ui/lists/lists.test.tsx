@@ -68,7 +68,6 @@ test('ticks belong to records: they keep their order, respect the limit, and lea
 type Answer = (ids: string[], held: string[]) => string[]
 test.each<{ owner: string; answer: Answer; ticked: string[] }>([
   { owner: 'only listens, and gives an equal array again', answer: () => ['a'], ticked: ['a', 'b', 'c'] },
-  { owner: 'refuses a third', answer: (ids, held) => (ids.length > 2 ? held : ids), ticked: ['a', 'b'] },
   { owner: 'puts another in their place', answer: ids => (ids.length > 2 ? ['d'] : ids), ticked: ['d'] },
   { owner: 'clears them', answer: ids => (ids.length > 2 ? [] : ids), ticked: [] },
 ])('the ticks on show, under an owner that $owner', async ({ answer, ticked }) => {
