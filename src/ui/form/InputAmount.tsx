@@ -22,7 +22,10 @@ import SystemInput from './SystemInput'
 import { useAmountEntry } from './useAmountEntry'
 
 export type InputAmountProps = Omit<TextInputProps, 'value' | 'defaultValue' | 'style'> & {
-  /** Without one, as with `null` or NaN, the entry keeps what it holds. */
+  /**
+   * A text is what a form holds, and all that shows. A number may be typed over until it changes. Without one, as with
+   * `null` or NaN, the entry keeps what it holds.
+   */
   value?: number | string | null
   /** Told the amount as a text with a point and all its decimals: "1234.50". */
   onValueChange?: (amount: string) => void
