@@ -36,7 +36,7 @@ export const getWithdrawals = (cardNumber: string): RequestAction => ({
   meta: { cardNumber, load: ++loads } satisfies OrdersQuery,
 })
 
-export const submitWithdrawal = (order: WithdrawalBody, meta: TransactionRoutes) =>
+export const submitWithdrawal = (order: WithdrawalBody, meta?: TransactionRoutes) =>
   transactional({ type: SUBMIT_WITHDRAWAL.DEFAULT, request: api.requestCardlessWithdrawal(order), meta })
 
 export const recoverCode = (cardNumber: string, requestId: string, meta?: TransactionRoutes) =>
@@ -46,7 +46,7 @@ export const recoverCode = (cardNumber: string, requestId: string, meta?: Transa
     meta: { ...meta, requestId },
   })
 
-export const cancelWithdrawal = ({ cardNumber, requestId }: RecoverWithdrawalBody, meta: TransactionRoutes) =>
+export const cancelWithdrawal = ({ cardNumber, requestId }: RecoverWithdrawalBody, meta?: TransactionRoutes) =>
   transactional({
     type: CANCEL_WITHDRAWAL.DEFAULT,
     request: api.cancelCardlessWithdrawalRequest(cardNumber, requestId),

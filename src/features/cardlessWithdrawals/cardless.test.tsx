@@ -12,7 +12,7 @@ import { getParkedConfirmation } from '@/reducers/confirmations'
 import { CardlessWithdrawal } from './CardlessWithdrawal'
 import { normalizer } from './normalizer'
 import { cardlessWithdrawalsReducer, initialState } from './reducer'
-import { GET_WITHDRAWALS } from './types'
+import { GET_WITHDRAWALS, RECOVER_CODE } from './types'
 
 const navigator = createSwitchNavigator({ CardlessWithdrawal: { screen: CardlessWithdrawal } })
 const [first, second] = getCards.cards
@@ -178,11 +178,14 @@ describe('an order', () => {
   })
 })
 
-test('orders that come without their query take the place of those held', () => {
+test('orders and a code that come without their query take the place of those held', () => {
   const held = { ...initialState, withdrawalsOf: { cardNumber: first.number, load: 2 } }
   const payload = normalizer.withdrawals(getWithdrawals)
   const { result } = cardlessWithdrawalsReducer(held, { type: GET_WITHDRAWALS.FULFILLED, payload })
   expect(result.withdrawals).toEqual(payload.result)
+  const code = { oneTimeCode: '1' }
+  const { recovery } = cardlessWithdrawalsReducer(held, { type: RECOVER_CODE.FULFILLED, payload: code })
+  expect(recovery).toEqual(code)
 })
 
 describe('a new withdrawal', () => {

@@ -27,6 +27,8 @@ export const initialState: CardlessWithdrawals = {
 /** Without its query it is taken for the latest. */
 type OrdersReply = Fulfilled<Loaded<'withdrawals'>, OrdersQuery | undefined>
 
+type RecoveryReply = Fulfilled<RecoveredWithdrawal | undefined, object | undefined>
+
 const isOutcome = isOutcomeOf<WithdrawalResult>(SUBMIT_WITHDRAWAL, CANCEL_WITHDRAWAL)
 
 export const cardlessWithdrawalsReducer = createReducer(initialState, builder => {
@@ -53,8 +55,10 @@ export const cardlessWithdrawalsReducer = createReducer(initialState, builder =>
       recoveryOf: meta?.requestId,
       recovery: undefined,
     }))
-    .addCase(RECOVER_CODE.FULFILLED, (state, { payload }: Fulfilled<RecoveredWithdrawal | undefined>) => {
-      if (state.recoveryOf !== undefined && !asksForConfirmation(payload)) state.recovery = payload || {}
+    .addCase(RECOVER_CODE.FULFILLED, (state, { payload, meta }: RecoveryReply) => {
+      // A code that was asked for and comes late is not shown any more.
+      const isLate = meta && state.recoveryOf === undefined
+      if (!isLate && !asksForConfirmation(payload)) state.recovery = payload || {}
     })
     .addCase(clearRecovery, state => ({ ...state, recoveryOf: undefined, recovery: undefined }))
     .addCase(clearCustomerData, () => initialState)

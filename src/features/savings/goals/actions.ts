@@ -98,7 +98,8 @@ type Plan = Partial<Omit<SubmittedPlan, 'transferAmount' | 'lastTransferAmount'>
 type NewGoal = Plan & {
   accountNumber?: string
   savingsName: string
-  savingsType: SavingsType
+  /** Titles the result. Left out, it follows from the plan. */
+  savingsType?: SavingsType
   /** The goal. */
   amount: Amount
   /** The bank takes one only in an order that is confirmed. */
@@ -108,7 +109,7 @@ type NewGoal = Plan & {
 }
 
 export function createSaving(values: NewGoal, meta: TransactionRoutes = {}, isTransactional = false) {
-  const { savingsType } = values
+  const { savingsType = values.transferFrequency ? 'automatic' : 'manual' } = values
   const status = { routeName: 'SavingsStatus', params: { savingsType, isTransactional } } as const
   const order = {
     type: CREATE_SAVINGS.DEFAULT,

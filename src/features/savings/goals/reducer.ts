@@ -47,10 +47,11 @@ const isOutcome = isOutcomeOf(
 
 export const savingsReducer = createReducer(initialState, builder => {
   builder
-    .addCase(GET_SAVINGS.FULFILLED, (state, { payload }: Fulfilled<ListedGoals>) => ({
+    .addCase(GET_SAVINGS.FULFILLED, (state, { payload: { entities, result, offset } }: Fulfilled<ListedGoals>) => ({
       ...state,
-      ...payload,
-      entities: withLoaded(payload.entities, state.entities, 'details'),
+      entities: withLoaded(entities, state.entities, 'details'),
+      result,
+      offset,
     }))
     .addCase(GET_SAVINGS_INFORMATION.FULFILLED, (state, { payload }: Fulfilled<SavingsInformation>) => {
       state.informations = payload
@@ -75,5 +76,5 @@ export const savingsReducer = createReducer(initialState, builder => {
     })
     .addCase(clear, () => initialState)
     .addMatcher(mayHaveChangedBank, state => ({ ...state, entities: {}, result: [] }))
-    .addMatcher(isOutcome, (state, { payload }) => ({ ...state, status: payload }))
+    .addMatcher(isOutcome, (state, { payload = {} }) => ({ ...state, status: payload }))
 })

@@ -217,7 +217,7 @@ const typed = { amount: '1500.00', transferAmount: '100', lastTransferAmount: ''
 
 test.each([
   {
-    order: createSaving({ savingsName: 'Car', savingsType: 'automatic', initialAmount: '25.50', ...typed }),
+    order: createSaving({ savingsName: 'Car', initialAmount: '25.50', ...typed }),
     data: { name: 'Car', amount: 1500, transferAmount: 100, lastTransferAmount: null, initialAmount: 25.5 },
   },
   {
@@ -226,6 +226,11 @@ test.each([
   },
 ])('$order.type sends amounts as numbers, also when they come as they were typed', ({ order, data }) => {
   expect(JSON.parse(JSON.stringify(order.request))).toMatchObject({ data })
+})
+
+test('the result of a new goal is titled by its plan where its kind is left out', () => {
+  const { meta } = createSaving({ savingsName: 'Car', transferFrequency: 'weekly', ...typed })
+  expect(meta).toMatchObject({ status: { params: { savingsType: 'automatic' } } })
 })
 
 describe('a plan that stands open over midnight', () => {
