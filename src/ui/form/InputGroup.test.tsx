@@ -53,8 +53,7 @@ test('boxes without a title have their places for names', async () => {
 })
 
 test('the focus moves on with a character, and back with Backspace only from an empty box', async () => {
-  const backspace = (index: number) =>
-    fireEvent(box(index), 'keyPress', { nativeEvent: { key: 'Backspace' }, preventDefault() {} })
+  const backspace = (index: number) => fireEvent(box(index), 'keyPress', { nativeEvent: { key: 'Backspace' } })
   await showGroup(jest.fn())
 
   await type(0, '12')

@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react'
-import type { TextInputInstance, TextInputKeyPressEvent } from 'react-native'
+import type { TextInputInstance } from 'react-native'
 import { StyleSheet } from '@/theme/scaling'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import FormErrorMessage from './FormErrorMessage'
@@ -8,7 +8,7 @@ import { reportUnexpected } from './reportUnexpected'
 /** Each member takes the number of a box, counted from 0. `CodeBox` does the wiring. */
 export type Boxes = {
   setInputRef: (index: number) => (input: TextInputInstance | null) => void
-  handleKeyPress: (index: number) => (event: TextInputKeyPressEvent) => void
+  handleKeyPress: (index: number) => (event: { nativeEvent: { key: string }; preventDefault?: () => void }) => void
   handleChange: (index: number) => (text: string) => void
   handleFocus: (index: number) => () => void
   /** For an item that draws several boxes. Nothing where the next character replaces the one that the box holds. */
@@ -129,7 +129,7 @@ export default function InputGroup<Item>({
         if (index === entered) write('', index, held.current)
       } else if (index > 0) {
         // A browser would go on to delete in the box that has just got the focus.
-        event.preventDefault()
+        event.preventDefault?.()
         inputs.get(index - 1)?.focus()
       }
     },
