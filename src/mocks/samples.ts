@@ -46,8 +46,7 @@ export const loginReply = (fields?: Partial<LoginReply>): LoginReply => ({
 export function loginOutcome(fields?: Partial<LoginReply>, meta: LoginMeta = {}): Login {
   const reply = loginReply(fields)
   const entities = { profile: { [reply.username]: reply } }
-  const payload = { result: reply.username, entities, receivedAt: '2026-05-20T09:30:00.000Z' }
-  return { type: AUTH_BY_PASSWORD.FULFILLED, payload, meta }
+  return { type: AUTH_BY_PASSWORD.FULFILLED, payload: { result: reply.username, entities }, meta }
 }
 
 /** A saved profile whose id is its user name. */

@@ -16,8 +16,6 @@ export type LoginPayload = {
   /** The user name, under which the reply stands in `entities`. */
   result: string
   entities?: { profile: Record<string, LoginReply> }
-  /** The device's time, taken here because a reducer may not look at the clock. */
-  receivedAt: string
 }
 
 export type LoginMeta = {
@@ -26,11 +24,13 @@ export type LoginMeta = {
   /** Of a login by password: the customer chose not to be saved on this device. */
   anonymous?: boolean
   database?: CoreVersion
+  /** The device's time, added by the setup stage because a reducer may not look at the clock. */
+  receivedAt?: string
   /** Added by the setup stage, unless it asks for the setup. */
   isSetupComplete?: boolean
 }
 
-export type Login = Fulfilled<LoginPayload, LoginMeta>
+export type Login = Fulfilled<LoginPayload, LoginMeta | undefined>
 
 export const isLogin = (action: unknown): action is Login =>
   isAction(action) && LOGINS.some(login => login.FULFILLED === action.type)
@@ -38,4 +38,4 @@ export const isLogin = (action: unknown): action is Login =>
 export const loginReply = ({ payload }: Login) => payload.entities?.profile[payload.result]
 
 /** The same user name in another database is another profile. */
-export const loginUserId = ({ payload, meta }: Login) => meta.userId ?? payload.result + (meta.database?.id ?? '')
+export const loginUserId = ({ payload, meta }: Login) => meta?.userId ?? payload.result + (meta?.database?.id ?? '')

@@ -37,7 +37,7 @@ export const sessionReducer = createReducer(initialState, builder => {
     .addCase(clear, () => initialState)
     .addMatcher(isLogin, (_, login) => ({
       user: loginUserId(login),
-      anonymous: login.meta.anonymous ?? false,
+      anonymous: login.meta?.anonymous ?? false,
       token: loginReply(login)?.token ?? null,
       timeout: loginReply(login)?.sessionTimeout ?? 0,
     }))

@@ -30,9 +30,10 @@ export const setupMiddleware: AppMiddleware = store => next => action => {
   if (!isLogin(action) && !isCredentialUpdate(action)) return next(action)
 
   const state = store.getState()
-  const { type, meta } = action
+  const { type } = action
+  const meta = { ...action.meta, receivedAt: new Date().toISOString() }
   const login = isLogin(action) ? action : undefined
-  const anonymous = login ? Boolean(login.meta.anonymous) : state.session.anonymous
+  const anonymous = login ? Boolean(login.meta?.anonymous) : state.session.anonymous
   const customer: Customer = {
     ...findProfile(state.profiles, login ? loginUserId(login) : state.session.user),
     ...(login && loginReply(login)),
@@ -55,7 +56,7 @@ export const setupMiddleware: AppMiddleware = store => next => action => {
     next(judged)
     store.dispatch(navigate('Private'))
   } else {
-    next(action)
+    next({ ...action, meta })
     store.dispatch(showSetupPrompt(true))
   }
 }

@@ -14,11 +14,7 @@ const reply = loginReply({
   confirmationType: 'confirmationKey',
 })
 
-function login(raw: LoginReply) {
-  // The time of receipt is left out: it differs at every run.
-  const { result, entities } = normalizeLogin(raw)
-  return { raw, normalized: { result, entities } }
-}
+const login = (raw: LoginReply) => ({ raw, normalized: normalizeLogin(raw) })
 
 export const authFixtures = {
   loginPassword: login({ ...reply, hasPin: true }),

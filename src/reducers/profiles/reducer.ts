@@ -59,7 +59,7 @@ function saveLogin(state: Profiles, login: Login) {
   const byPassword = login.type === AUTH_BY_PASSWORD.FULFILLED
   if (!reply || !(saved || byPassword)) return
 
-  const lastLogin = login.payload.receivedAt
+  const { receivedAt: lastLogin = '', database, anonymous: isGuest, isSetupComplete } = login.meta ?? {}
   state.selected = userId
   if (saved) {
     const { name, photo, passwordExpired, confirmationKeyExpired, movementSearchPeriod, isDeviceAssociated } = reply
@@ -69,7 +69,6 @@ function saveLogin(state: Profiles, login: Login) {
   } else {
     if (state.items.length === 0) state.default = userId
     state.items.push(userId)
-    const { database, anonymous: isGuest, isSetupComplete } = login.meta
     state.entities[userId] = createProfile(reply, { userId, lastLogin, database, isGuest }, isSetupComplete)
   }
 }

@@ -49,7 +49,7 @@ export function normalizeLogin(reply: LoginReply): LoginPayload {
     name: known.name || username,
     sessionTimeout: sessionTimeout > 0 ? Math.min(sessionTimeout, LONGEST_TIMER) : FALLBACK_SESSION_TIMEOUT,
   }
-  return { result: username, entities: { profile: { [username]: profile } }, receivedAt: new Date().toISOString() }
+  return { result: username, entities: { profile: { [username]: profile } } }
 }
 
 /**
