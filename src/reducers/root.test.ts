@@ -2,7 +2,7 @@ import { getInformations } from '@/features/checks/selectors'
 import { messages } from '@/i18n/messages'
 import { mockStore } from '@/mocks/mockStore'
 import { checksInformations } from '@/mocks/replies/checks'
-import { loggedIn } from '@/mocks/samples'
+import { loggedIn, loginReply } from '@/mocks/samples'
 import { GET_BANK_CONFIG } from './bank'
 import { getApiParams } from './system'
 
@@ -33,13 +33,17 @@ test('an action that brings only its type, or little else, does its work', () =>
   store.dispatch({ type: 'GET_REPORT_FULFILLED', payload: { report: 'JVBE' } })
   expect(store.getState().reports).toEqual({ report: 'JVBE' })
   // Without the database that was asked for, what is configured stays.
-  store.dispatch({ type: 'GET_BANK_CONFIG_FULFILLED', payload: { currency: 'USD' } })
+  store.dispatch({ type: 'GET_BANK_CONFIG_FULFILLED', payload: { currency: 'USD', fingerprint: true } })
   expect(store.getState().bank.currency).toBe('USD')
   expect(getApiParams(store.getState())?.coreVersion).toBe('9994')
   store.dispatch({ type: 'AUTH_BY_PIN_FULFILLED', payload: { result: 'ana' }, meta: { userId: 'ana' } })
   expect(store.getState().profiles.showSetupPrompt).toBe(true)
   store.dispatch({ type: 'REMOVE_PROFILE', payload: 'ana' })
   expect(store.getState().profiles.items).toEqual([])
+  store.dispatch({ type: 'SET_SYSTEM_SPECS', payload: { config: {} } })
+  const entities = { profile: { rui: loginReply({ username: 'rui', photo: 'p' }) } }
+  store.dispatch({ type: 'AUTH_BY_PASSWORD_FULFILLED', payload: { result: 'rui', entities } })
+  expect(store.getState().profiles.entities.rui?.lastLogin).toBe(new Date().toISOString())
 })
 
 test.each([

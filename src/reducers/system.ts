@@ -26,7 +26,8 @@ export type RemoteConfig = {
 }
 
 export type SystemSpecs = {
-  biometrics: { available: true; type: string } | { available: false; error?: string }
+  /** Absent while nobody has looked for a sensor. */
+  biometrics?: { available: true; type: string } | { available: false; error?: string }
   config: RemoteConfig
 }
 
@@ -50,5 +51,7 @@ export const getPaginationLimit = (state: RootState) => state.system.config.pagi
 export const getBank = (state: RootState) => state.system.config.bank
 
 /** Makes a new record at every call: hand `useAppSelector` a `shallowEqual` with it. */
-export const getFeatureToggles = ({ config }: Partial<SystemSpecs>, { featureKeys = [] }: { featureKeys?: string[] }) =>
-  Object.fromEntries(featureKeys.map(key => [key, config?.features?.[key]]))
+export const getFeatureToggles = (
+  { config }: Partial<SystemSpecs>,
+  { featureKeys = [] }: { featureKeys?: string[] } = {},
+) => Object.fromEntries(featureKeys.map(key => [key, config?.features?.[key]]))

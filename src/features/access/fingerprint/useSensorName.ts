@@ -6,5 +6,5 @@ import { useAppSelector } from '@/reducers/hooks'
 export function useSensorName() {
   const intl = useIntl()
   const sensor = useAppSelector(state => state.system.biometrics)
-  return Platform.OS === 'ios' && sensor.available ? sensor.type : intl.formatMessage({ id: 'app.biometrics.android' })
+  return Platform.OS === 'ios' && sensor?.available ? sensor.type : intl.formatMessage({ id: 'app.biometrics.android' })
 }

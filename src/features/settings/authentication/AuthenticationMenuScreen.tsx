@@ -23,7 +23,7 @@ export default function DSettingsAuthenticationMenu() {
   const dispatch = useAppDispatch()
   const { navigate, goBack } = useNavigation()
   const profile = useAppSelector(getSessionProfile)
-  const hasSensor = useAppSelector(state => state.system.biometrics.available)
+  const hasSensor = useAppSelector(state => state.system.biometrics?.available)
   const biometrics = useSensorName()
   const [showBiometricsPrompt, setShowBiometricsPrompt] = useState(false)
   const closePrompt = () => setShowBiometricsPrompt(false)
