@@ -7,7 +7,7 @@ import type { AppThunk } from './hooks'
 const untold = new WeakMap<object, string[]>()
 
 /** For the chain: nobody has told the customer of this failure, and these texts would. */
-export const noteUntold = (failure: Failure, texts: string[]) => void untold.set(failure, texts)
+export const noteUntold = (failure: Partial<Failure>, texts: string[]) => void untold.set(failure, texts)
 
 /** Answers a press whose request failed with an alert, unless the chain or an earlier call has told the customer. */
 export const alertFailure =

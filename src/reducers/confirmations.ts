@@ -1,8 +1,8 @@
 import { createAction, createReducer } from '@reduxjs/toolkit'
-import { type ApiError, CONFIRMATION_INPUT_ERROR, isOffline } from '@/api/apiError'
+import { type ApiError, CONFIRMATION_INPUT_ERROR, type Failure, isOffline } from '@/api/apiError'
 import { asyncActionType } from '@/api/asyncActionType'
 import type { ConfirmationRequest } from '@/api/records/confirmation'
-import type { OperationLink, Rejected, RequestAction } from '@/api/requestAction'
+import type { OperationLink, RequestAction } from '@/api/requestAction'
 import type { Destination, FromChain, RouteDescriptor } from '@/navigation/routes'
 import type { Params } from '@/navigation/types'
 import type { Status } from '@/utils/constants'
@@ -16,7 +16,7 @@ export const REQUEST_OTP_CODE = asyncActionType('REQUEST_OTP_CODE')
 /** Parks a confirmation with its selector closed. */
 export const setConfirmationPending = createAction<ParkedConfirmation>('SET_PENDING_CONFIRMATION')
 /** Opens the selector of the parked confirmation. */
-export const readPendingConfirmationErrors = createAction<{ nextRoute?: Destination }>('READ_CONFIRMATION')
+export const readPendingConfirmationErrors = createAction<{ nextRoute?: Destination } | undefined>('READ_CONFIRMATION')
 export const resetConfirmations = createAction('RESET_CONFIRMATIONS')
 export const resetConfirmationsErrors = createAction('RESET_CONFIRMATIONS_ERRORS')
 
@@ -104,6 +104,8 @@ export const isOrderMeta = (meta: unknown): meta is OrderMeta =>
 /** After any other failure the confirmation is over. */
 export const mayAnswerAgain = (error: ApiError) => error.code === CONFIRMATION_INPUT_ERROR || isOffline(error)
 
+type Refusal = { type: string; payload?: Partial<Failure> }
+
 /** `errors.confirmation`. Without `confirm`, none is parked. */
 export const confirmationReducer = createReducer<ParkedConfirmation | { error?: ApiError }>({}, builder => {
   builder
@@ -113,10 +115,10 @@ export const confirmationReducer = createReducer<ParkedConfirmation | { error?: 
     })
     .addCase(readPendingConfirmationErrors, (state, { payload }) => {
       if (!('confirm' in state)) return
-      state.confirm.nextRoute = payload.nextRoute
+      state.confirm.nextRoute = payload?.nextRoute
       state.pending = false
     })
-    .addCase(SUBMIT_CONFIRMATION.REJECTED, (state, { payload: { error } }: Rejected) => {
+    .addCase(SUBMIT_CONFIRMATION.REJECTED, (state, { payload: { error = {} } = {} }: Refusal) => {
       state.error = error
       if ('confirm' in state && (error.mayHaveArrived || error.unknownOutcome)) state.mayHaveArrived = true
     })

@@ -162,6 +162,12 @@ test.each<{ name: string; reply: Replies[string]; action?: RequestAction; shown:
   expect(store.getState().requests).toEqual([])
 })
 
+test('an order that is only said to have failed is no success', () => {
+  const { store } = mockStore({ state: loggedIn(), navigator })
+  store.dispatch({ type: 'TRANSFER_REJECTED', meta: { transactional: true, status } })
+  expect(getCurrentRoute(store.getState().nav).params).toMatchObject({ status: 'error', isOrderFinished: false })
+})
+
 test('a confirmation without a link is sent nowhere, and is no success', async () => {
   const linkless = { confirmation: { ...confirmation, confirm: null } }
   const { answer, route, sent } = await order({ 'POST transfers': linkless })

@@ -32,7 +32,7 @@ import { isRecord } from '@/utils/isRecord'
 type Rejection = Rejected<OrderMeta | undefined>
 
 const isRejection = (action: unknown): action is Rejection =>
-  isRecord(action) && String(action.type).includes('_REJECTED') && isRecord(action.payload)
+  isRecord(action) && String(action.type).includes('_REJECTED')
 
 /** No screen shows these failures, so an alert does. */
 const alwaysGlobal = [
@@ -82,9 +82,10 @@ const endLateRequest =
 /** Puts every rejection into the customer's language, and raises what no screen would: an alert or the time-out. */
 export const errorMiddleware: AppMiddleware = store => next => action => {
   if (!isRejection(action)) return next(action)
-  const { type, payload, meta } = action
-  // A request's own error transform may leave none.
-  const { error: cause = {} }: Partial<Failure> = payload
+  const { type, meta } = action
+  // A request's own error transform may leave none, and whoever reports a failure by hand may bring nothing at all.
+  const payload: Partial<Failure> = isRecord(action.payload) ? action.payload : {}
+  const cause = payload.error ?? {}
   if (cause.code === SESSION_ENDED_CODE) return store.dispatch(endLateRequest(action))
 
   const { messages } = store.getState().locales
