@@ -26,21 +26,21 @@ export const changeShowPreLoginBalance = (userId: string, showPreLoginBalance: b
 
 type ChangeMeta = TransactionRoutes & { isExpiration?: boolean }
 
-export const changePassword = (oldPassword: string, newPassword: string, meta: ChangeMeta) =>
+export const changePassword = (oldPassword: string, newPassword: string, meta: ChangeMeta = {}) =>
   transactional({
     type: (meta.isExpiration ? UPDATE_PASSWORD : CHANGE_PASSWORD).DEFAULT,
     request: plainRequest(usersOperations.changePassword, { data: { oldPassword, newPassword } }),
     meta,
   })
 
-export const changeConfirmationKey = (oldConfirmationKey: string, newConfirmationKey: string, meta: ChangeMeta) =>
+export const changeConfirmationKey = (oldConfirmationKey: string, newConfirmationKey: string, meta: ChangeMeta = {}) =>
   transactional({
     type: (meta.isExpiration ? UPDATE_CONFIRMATION_KEY : CHANGE_CONFIRMATION_KEY).DEFAULT,
     request: plainRequest(usersOperations.changeConfirmationKey, { data: { oldConfirmationKey, newConfirmationKey } }),
     meta,
   })
 
-export const editPin = (oldPin: string, newPin: string, meta: TransactionRoutes) =>
+export const editPin = (oldPin: string, newPin: string, meta?: TransactionRoutes) =>
   transactional({
     type: CHANGE_PIN.DEFAULT,
     request: plainRequest(usersOperations.editPin, { data: { oldPin, newPin } }),
