@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { type ComponentProps, useEffect } from 'react'
 import { useIntl } from 'react-intl'
 import { Animated } from '@/platform/Animated'
 import { useTheme } from '@/theme/Provider'
@@ -12,8 +12,10 @@ import { usePresence } from './usePresence'
 import { usePressLock } from './usePressLock'
 import { InFront } from './Window'
 
+type Props = ComponentProps<typeof LoaderIndicator> & { requests: readonly string[] }
+
 /** Darkens the whole application, open modals included, and takes every touch while a request is in flight. */
-export default function Loader({ requests }: { requests: readonly string[] }) {
+export default function Loader({ requests, ...colors }: Props) {
   const intl = useIntl()
   const theme = useTheme()
   const label = intl.formatMessage({ id: 'app.loading' })
@@ -45,7 +47,7 @@ export default function Loader({ requests }: { requests: readonly string[] }) {
           says={isBusy ? label : ''}
           style={[styles.plate, { backgroundColor: theme.color('white') }]}
         >
-          <LoaderIndicator />
+          <LoaderIndicator {...colors} />
         </Announcement>
       </Animated.View>
     </InFront>
