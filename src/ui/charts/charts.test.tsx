@@ -34,7 +34,7 @@ test.each([
   { name: 'the hole', locationX: 100, locationY: 110, selected: [] },
 ])('a touch on $name selects $selected', async ({ selected, ...nativeEvent }) => {
   const onSelection = jest.fn()
-  const data = [8, 84.1, 7.9].map((y, x) => ({ x, y, amount: -y, percentage: y, label: `Part ${x}` }))
+  const data = [8, 84.1, 7.9].map((y, x) => ({ x, y, amount: -y, percentage: x ? y : undefined, label: `Part ${x}` }))
   await renderInApp(<DonutChart width={200} data={data} total={-100} onSelection={onSelection} />)
   await fireEvent(screen.getByTestId('donutRing'), 'responderRelease', { nativeEvent })
   expect(onSelection.mock.calls).toEqual(selected)

@@ -16,7 +16,8 @@ export type Slice = {
   /** The size: the amount without its sign. */
   y: number
   amount: number
-  percentage: number
+  /** Without it, the size's share of the total. */
+  percentage?: number
   /** What a screen reader calls it. */
   label?: string
   icon?: string
@@ -39,8 +40,6 @@ export type DonutChartProps = {
 const viewablePercentage = 8
 const turn = 2 * Math.PI
 const lining = 4
-
-const isViewable = ({ percentage }: Slice) => percentage >= viewablePercentage
 
 export function DDonutChart({
   data,
@@ -71,7 +70,10 @@ export function DDonutChart({
     .sort(null)
     .value((_, at) => sizes[at] ?? 0)([...data])
   const chosen = data.find(({ x }) => x === selected)
-  const percent = ({ percentage }: Slice) => intl.formatNumber(percentage / 100, { style: 'percent' })
+  const whole = Math.abs(total || data.reduce((sum, { y }) => sum + y, 0)) || 1
+  const shareOf = ({ y, percentage = (y * 100) / whole }: Slice) => percentage
+  const isViewable = (slice: Slice) => shareOf(slice) >= viewablePercentage
+  const percent = (slice: Slice) => intl.formatNumber(shareOf(slice) / 100, { style: 'percent' })
   const describe = (slice: Slice) => [slice.label, percent(slice)].filter(Boolean).join(' ')
 
   function selectTouched({ nativeEvent }: GestureResponderEvent) {
