@@ -6,9 +6,9 @@ const input = () => screen.getByTestId('search')
 const type = (text: string) => fireEvent.changeText(input(), text)
 const wait = (time: number) => act(async () => jest.advanceTimersByTime(time))
 
-async function showSearch() {
+async function showSearch(first = '') {
   const events: string[] = []
-  const setValue = await renderWithState<string>('', value => (
+  const setValue = await renderWithState<string>(first, value => (
     <SearchField
       placeholder="Search"
       cancelButtonText="Cancel"
@@ -40,7 +40,7 @@ test.each([
   { name: 'cancelling', end: () => fireEvent.press(screen.getByTestId('cancelSearch')), heard: ['', 'cancelled'] },
   { name: 'leaving the screen', end: () => screen.unmount(), heard: [] },
 ])('$name drops the pending report', async ({ end, heard }) => {
-  const { events } = await showSearch()
+  const { events } = await showSearch('water')
   await type('ab')
   await end()
   expect(events).toEqual(heard)

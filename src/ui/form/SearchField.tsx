@@ -114,15 +114,16 @@ export function DSearchField({
           </Animated.View>
         </View>
       </View>
-      {open && (
-        <Animated.View style={{ opacity: progress }}>
+      {/* Outlives the link: an animation can't start on a view that has just gone. */}
+      <Animated.View style={{ opacity: progress }}>
+        {open && (
           <Button type="link" testID="cancelSearch" onPress={cancel} style={style.cancel}>
             <Text type="caption" color="primary">
               {cancelButtonText}
             </Text>
           </Button>
-        </Animated.View>
-      )}
+        )}
+      </Animated.View>
     </View>
   )
 }
