@@ -110,6 +110,7 @@ test.each([
   { name: 'whole units that outrun the drawing', start: 1, decimals: 0, texts: ['11', '115', '1150'], end: '150' },
   { name: 'whole units, the same again', start: 50, decimals: 0, texts: ['505', '50', '500'], end: '500' },
   { name: 'whole units over cents', start: 850.75, decimals: 0, texts: ['850,757', '70'], end: '70' },
+  { name: 'a single decimal', start: 12.5, decimals: 1, texts: ['12,57', '0,72'], end: '7.2' },
   { name: 'whole units, pasted', start: 400, decimals: 0, texts: ['4001500,00'], end: '1500' },
 ])('over an amount that was filled in: $name', async ({ start, decimals, texts, end }) => {
   const { told } = await showInPortuguese(start, decimals)

@@ -26,8 +26,9 @@ export function withoutDecimals(text: string, shown: string) {
   return text.replace(isTyped ? /[.,]\d{0,2}\D*$/ : /[.,](?!\d{3}(?!\d))\d*\D*$/, '')
 }
 
-/** Cents that a screen has set are not rounded away, also where whole units are typed. */
-export const decimalsOf = (amount: number, least: number) => (Number.isInteger(amount) ? least : Math.max(least, 2))
+/** Cents that a screen has set are not rounded away, also where fewer decimals are typed. */
+export const decimalsOf = (amount: number, least: number) =>
+  Number(amount.toFixed(least)) === amount ? least : Math.max(least, 2)
 
 /** A value as the field reports it. Empty for an emptied one, and nothing for what is no number. */
 export function amountText(value: number | string | null | undefined, decimals: number) {
