@@ -30,13 +30,14 @@ type CommonProps = {
   validationSchema?: (context: { intl: IntlShape; fieldName: 'input' }) => Pick<Schema, 'validateSync'>
   /** Tells why the input is refused, instead of disabling the accept button. */
   showError?: boolean
-  /** Without a cancel button the back button does nothing either. */
+  /** Without a cancel button the back button does nothing either, unless `onModalClose` says what. */
   hasCancel?: boolean
   cancelLabel?: string
   acceptLabel?: string
   optionLabel?: string
   onOptionPress?: () => void
   onDismiss?: () => void
+  onModalClose?: () => void
   onModalHide?: () => void
 }
 
@@ -51,6 +52,7 @@ type Props = Themed<AlertProps, typeof styles>
 
 export function DAlert(props: Props) {
   const { title, isVisible = false, hasCancel, onDismiss, onModalHide, style } = props
+  const { onModalClose = hasCancel ? onDismiss : undefined } = props
   // An opening may come while the last one still fades, and must not find what was typed there.
   const [opening, setOpening] = useState({ isVisible, count: Number(isVisible) })
   if (opening.isVisible !== isVisible) setOpening({ isVisible, count: opening.count + Number(isVisible) })
@@ -64,7 +66,7 @@ export function DAlert(props: Props) {
       backdropColor="black"
       backdropOpacity={0.3}
       aria-label={title}
-      onModalClose={hasCancel ? onDismiss : undefined}
+      onModalClose={onModalClose}
       onModalHide={onModalHide}
       style={style.screen}
     >
