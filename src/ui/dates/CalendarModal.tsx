@@ -5,10 +5,10 @@ import Text from '@/ui/base/Text'
 import Modal from '@/ui/layers/Modal'
 import Calendar from './Calendar'
 import { DatePanel, DatePanelButton } from './DatePanel'
-import type { DayRules } from './MonthCalendar'
+import type { CalendarOptions } from './MonthCalendar'
 
 /** Weekends and past days are closed unless the rules say otherwise. */
-type ChoiceProps = DayRules & {
+type ChoiceProps = CalendarOptions & {
   date: string
   onDateSelection: (day: string) => void
   onModalClose: () => void
@@ -28,7 +28,7 @@ export function DCalendarModal({ title, isModalVisible, theme: _theme, ...choice
 }
 DCalendarModal.displayName = 'CalendarModal'
 
-function Choice({ date, onDateSelection, onModalClose, footnote, confirmLabel, ...rules }: ChoiceProps) {
+function Choice({ date, onDateSelection, onModalClose, footnote, confirmLabel, ...options }: ChoiceProps) {
   const intl = useIntl()
   const [day, setDay] = useState(date)
 
@@ -44,7 +44,7 @@ function Choice({ date, onDateSelection, onModalClose, footnote, confirmLabel, .
           calendarTheme="white"
           disableWeekends
           disablePast
-          {...rules}
+          {...options}
           selectedDate={day}
           onDayPress={({ dateString }) => setDay(dateString)}
         />

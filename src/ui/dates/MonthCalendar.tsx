@@ -43,8 +43,16 @@ export type CalendarProps = DayRules & {
   onDayPress?: (day: { dateString: string }) => void
   /** Gets a day of the month that an arrow or a press has brought into view. */
   onMonthChange?: (day: { dateString: string }) => void
+  onPressArrowLeft?: () => void
+  onPressArrowRight?: () => void
   style?: StyleProp<ViewStyle>
 }
+
+/** What a widget that keeps the chosen days itself leaves to its caller. */
+export type CalendarOptions = Omit<
+  CalendarProps,
+  'selectedDate' | 'period' | 'startDay' | 'endDay' | 'direction' | 'onDayPress'
+>
 
 /** The whole weeks, from Sunday on, that the month of a day touches. */
 function gridOf(day: string) {
@@ -70,6 +78,8 @@ export function DCalendar({
   allowToday,
   onDayPress,
   onMonthChange,
+  onPressArrowLeft,
+  onPressArrowRight,
   theme,
   style,
 }: Themed<CalendarProps, typeof styles>) {
@@ -88,8 +98,10 @@ export function DCalendar({
   const days = gridOf(month)
 
   const shut = new Set([...unavailableDates, ...(disableWeekends ? getWeekends(month) : [])])
-  const isTooEarly = (day: string) => Boolean((disablePast && day < now) || (minDate && day < minDate))
-  const isTooLate = (day: string) => Boolean((disableFuture && day >= now) || (maxDate && day > maxDate))
+  // Either may come with a time, which closes no part of its day.
+  const [from, to] = [minDate, maxDate].map(date => date && dayText(dayjs(date)))
+  const isTooEarly = (day: string) => Boolean((disablePast && day < now) || (from && day < from))
+  const isTooLate = (day: string) => Boolean((disableFuture && day >= now) || (to && day > to))
 
   const [first, last] = direction === 'right' ? [selected, endDay] : [startDay, selected]
   const bandAt = (day: string) =>
@@ -108,19 +120,22 @@ export function DCalendar({
   }
 
   const write = (day: string, format: Intl.DateTimeFormatOptions) => intl.formatDate(dayjs(day).toDate(), format)
-  const arrow = (months: number) => ({
+  const arrow = (months: number, onPress?: () => void) => ({
     noBackground: true,
     size: 'xs' as const,
     color: ink,
     debouncePress: false,
-    onPress: () => show(dayText(dayjs(month).add(months, 'month'))),
+    onPress: () => {
+      show(dayText(dayjs(month).add(months, 'month')))
+      onPress?.()
+    },
   })
 
   return (
     <View testID="calendar" style={[style.calendar, style.parent]}>
       <View style={style.header}>
         <IconButton
-          {...arrow(-1)}
+          {...arrow(-1, onPressArrowLeft)}
           testID="previousMonth"
           name="chevron-left"
           aria-label={intl.formatMessage({ id: 'form.previousMonth' })}
@@ -132,7 +147,7 @@ export function DCalendar({
           </Text>
         </View>
         <IconButton
-          {...arrow(1)}
+          {...arrow(1, onPressArrowRight)}
           testID="nextMonth"
           name="chevron-right"
           aria-label={intl.formatMessage({ id: 'form.nextMonth' })}

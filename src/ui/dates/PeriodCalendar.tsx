@@ -11,9 +11,9 @@ import Text from '@/ui/base/Text'
 import { useSteadyCallback } from '@/ui/base/useSteadyCallback'
 import Collapse from '@/ui/lists/Collapse'
 import Calendar from './Calendar'
-import type { DayRules } from './MonthCalendar'
+import type { CalendarOptions } from './MonthCalendar'
 
-type Props = DayRules & {
+type Props = CalendarOptions & {
   startDate: string | undefined
   endDate: string | undefined
   onStartDayPress: (day: string) => void
@@ -21,7 +21,7 @@ type Props = DayRules & {
   onEndDayPress: (day: string) => void
 }
 
-/** A start and an end, each with a calendar that folds out. For white pages. */
+/** A start and an end, each with a calendar that folds out. For white pages, unless `calendarTheme` says otherwise. */
 export function DPeriodCalendar({
   startDate,
   endDate,
@@ -29,7 +29,7 @@ export function DPeriodCalendar({
   onEndDayPress,
   theme: _theme,
   style,
-  ...rules
+  ...options
 }: Themed<Props, typeof styles>) {
   const intl = useIntl()
   const [open, setOpen] = useState<'start' | 'end'>()
@@ -39,7 +39,7 @@ export function DPeriodCalendar({
     if (startDate && endDate && endDate < startDate) moveEnd(startDate)
   }, [startDate, endDate, moveEnd])
 
-  const both = { ...rules, calendarTheme: 'white', period: true, startDay: startDate, endDay: endDate } as const
+  const both = { calendarTheme: 'white', ...options, period: true, startDay: startDate, endDay: endDate } as const
 
   return (
     <View style={[style.frame, style.parent]}>

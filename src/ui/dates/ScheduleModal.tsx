@@ -7,21 +7,35 @@ import type { Schedule } from './schedule'
 type Props = Omit<SchedulePeriodProps, 'renderButton'> & {
   headerTitle: string
   isModalVisible: boolean
-  onModalClose: () => void
-  onScheduleClick: (schedule: Schedule) => void
+  onModalClose?: () => void
+  onModalHide?: () => void
+  onScheduleClick?: (schedule: Schedule) => void
 }
 
-export function DScheduleModal({ headerTitle, isModalVisible, onModalClose, onScheduleClick, ...picker }: Props) {
+export function DScheduleModal({
+  headerTitle,
+  isModalVisible,
+  onModalClose,
+  onModalHide,
+  onScheduleClick,
+  ...picker
+}: Props) {
   const intl = useIntl()
 
   function confirm(schedule: Schedule) {
-    onScheduleClick(schedule)
-    onModalClose()
+    onScheduleClick?.(schedule)
+    onModalClose?.()
   }
 
   return (
-    <Modal isMereChoice modalVisible={isModalVisible} onModalClose={onModalClose} aria-label={headerTitle}>
-      <Modal.Header label={headerTitle.toUpperCase()} onModalClose={onModalClose} />
+    <Modal
+      isMereChoice
+      modalVisible={isModalVisible}
+      onModalClose={onModalClose}
+      onModalHide={onModalHide}
+      aria-label={headerTitle}
+    >
+      <Modal.Header label={headerTitle.toUpperCase()} onModalClose={() => onModalClose?.()} />
       <SchedulePeriod
         {...picker}
         renderButton={getSchedule => (

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native'
 import { StyleSheet } from 'react-native'
 import { renderInApp } from '@/mocks/renderInApp'
-import { press } from '@/mocks/renderScreens'
+import { press, settle } from '@/mocks/renderScreens'
 import { renderWithState } from '@/mocks/renderWithState'
 import { travelTo } from '@/mocks/travelTo'
 import Text from '@/ui/base/Text'
@@ -12,6 +12,7 @@ import Filter, { type FilterFormProps } from './Filter'
 import FormCalendar from './FormCalendar'
 import FormSchedule from './FormSchedule'
 import type { DayRules } from './MonthCalendar'
+import ScheduleModal from './ScheduleModal'
 import { defaultSchedule } from './schedule'
 
 // A Wednesday, late enough for UTC to be on another day in the west.
@@ -23,6 +24,7 @@ test.each<{ rules: DayRules; open: number[] }>([
   { rules: { disableFuture: true }, open: [19] },
   { rules: { disableWeekends: true, unavailableDates: ['2026-05-20'] }, open: [19, 21] },
   { rules: { disablePast: true, minDate: '2026-05-21', maxDate: '2026-05-22' }, open: [21] },
+  { rules: { minDate: '2026-05-20T10:00:00', maxDate: '2026-05-21T10:00:00' }, open: [20, 21] },
 ])('under $rules only $open can be chosen', async ({ rules, open }) => {
   const chosen: string[] = []
   await renderInApp(<Calendar {...rules} onDayPress={({ dateString }) => chosen.push(dateString)} />)
@@ -36,11 +38,19 @@ test.each(['white', 'default'] as const)('in the %s look a closed day is fainter
   expect(closed).not.toBe(open)
 })
 
-test('the arrows stop at a closed past, and each change of month is reported', async () => {
-  const months: string[] = []
-  await renderInApp(<Calendar disablePast onMonthChange={({ dateString }) => months.push(dateString.slice(0, 7))} />)
+test('the arrows stop at a closed past, and each of their presses and each change of month is reported', async () => {
+  const heard: string[] = []
+  await renderInApp(
+    <Calendar
+      disablePast
+      onMonthChange={({ dateString }) => heard.push(dateString.slice(0, 7))}
+      onPressArrowLeft={() => heard.push('left')}
+      onPressArrowRight={() => heard.push('right')}
+    />,
+  )
   await press('previousMonth', 'day-2026-05-21', 'nextMonth', 'day-2026-05-31', 'previousMonth')
-  expect(months).toEqual(['2026-06', '2026-05'])
+  await press('nextMonth', 'previousMonth')
+  expect(heard).toEqual(['2026-06', 'right', '2026-05', '2026-06', 'right', '2026-05', 'left'])
 })
 
 test('the calendar dialog forgets an abandoned choice', async () => {
@@ -123,6 +133,23 @@ test('a schedule that no form holds shows what was chosen last', async () => {
   expect(screen.getByRole('button', { name: 'When: 20/05/2026' })).toBeOnTheScreen()
   await press('openModal', 'day-2026-05-28', 'scheduleTransfer')
   expect(screen.getByRole('button', { name: 'When: 28/05/2026' })).toBeOnTheScreen()
+})
+
+test('the schedule dialog tells when it has gone, and needs nobody to listen', async () => {
+  const onModalHide = jest.fn()
+  const show = await renderWithState(true, visible => (
+    <ScheduleModal
+      headerTitle="When"
+      periods={[{ id: 'M', description: 'Monthly' }]}
+      isModalVisible={visible}
+      onModalHide={onModalHide}
+    />
+  ))
+  await press('scheduleTransfer', 'modalClose')
+  expect(onModalHide).not.toHaveBeenCalled()
+  await show(false)
+  await settle()
+  expect(onModalHide).toHaveBeenCalledTimes(1)
 })
 
 test('at a weekend today can be chosen again after another day, as no other day of it can', async () => {
