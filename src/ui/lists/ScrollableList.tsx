@@ -23,18 +23,20 @@ type Own<Row> = {
   /** While this stays the same function, a row is redrawn only when its record changes. */
   renderItem: (row: { item: Row; index: number }) => ReactNode
   infiniteScroll?: boolean
-  /** Gives the request for the next page or, when that can't be followed, its offset. Nothing when there is none. */
-  onEndReached?: () => Promise<unknown> | string | undefined
+  /** Gives the request for the next page or, when that can't be followed, its offset or `true`. Nothing without one. */
+  onEndReached?: () => Promise<unknown> | string | boolean | undefined
   /** The indicator shows until the request that this gives has ended. Without one, until other rows have come. */
   onRefresh?: () => unknown
   refreshProps?: Omit<RefreshControlProps, 'refreshing'>
   ListFooterComponent?: ReactNode
   listReference?: Ref<FlatList<Row>>
   itemStyle?: StyleProp<ViewStyle>
+  /** What `renderItem` reads beside the record: a change draws all rows again. */
+  extraData?: unknown
 }
 
 /** A cell holds one row and nothing else. */
-type Undrawn = 'ItemSeparatorComponent' | 'numColumns' | 'horizontal' | 'inverted' | 'extraData'
+type Undrawn = 'ItemSeparatorComponent' | 'numColumns' | 'horizontal' | 'inverted'
 
 type Fixed = Undrawn | 'initialNumToRender' | 'onLayout' | 'onContentSizeChange'
 
@@ -48,6 +50,7 @@ const MARGIN = 0.5
 export default function ScrollableList<Row>({
   renderItem,
   itemStyle,
+  extraData,
   infiniteScroll,
   onEndReached,
   refreshProps,
@@ -61,7 +64,7 @@ export default function ScrollableList<Row>({
   const [isRefresh, setRefresh] = useState(false)
   const [outdated, setOutdated] = useState<readonly Row[]>()
   if (outdated && outdated !== props.data) setOutdated(undefined)
-  const look = useMemo(() => ({ renderItem, itemStyle }), [renderItem, itemStyle])
+  const look = useMemo(() => ({ renderItem, itemStyle, extraData }), [renderItem, itemStyle, extraData])
   const nextPage = useRef<NextPageHandle>(null)
   const height = useRef(0)
   const reachEnd = () => infiniteScroll && nextPage.current?.reach()

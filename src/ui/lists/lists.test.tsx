@@ -113,6 +113,17 @@ test('a refresh and a next page that give no promise last until other rows have 
   for (const asked of [onRefresh, onEndReached]) expect(asked).toHaveBeenCalledTimes(1)
 })
 
+test("a long list's rows are drawn again when what they read beside their record changes", async () => {
+  const rates = { EUR: 1 }
+  const [data, renderItem] = [['EUR'], () => <Text>{rates.EUR}</Text>]
+  const show = await renderWithState(rates.EUR, rate => (
+    <ScrollableList data={data} keyExtractor={row => row} renderItem={renderItem} extraData={rate} />
+  ))
+  rates.EUR = 2
+  await show(rates.EUR)
+  expect(screen.getByText('2')).toBeOnTheScreen()
+})
+
 test('the list under a header keeps its place, also when its function is a new one at each drawing', async () => {
   const show = await renderWithState(['a'], data => (
     <ParallaxList
