@@ -51,13 +51,13 @@ export function DSimpleList<Row>({
   )
 }
 
-type Item = { id: string; name: string }
+type Item = { id?: string | number; name: string }
 type ItemProps = { item: Item; onItemPress: (item: Item) => void }
 
 export function DSimpleListItem({ item, onItemPress, style }: Themed<ItemProps, typeof itemStyles>) {
   return (
     <Touchable.WithoutFeedback
-      testID={`item-${item.id}`}
+      testID={`item-${item.id ?? item.name}`}
       onPress={() => onItemPress(item)}
       style={[style.row, style.parent]}
     >
