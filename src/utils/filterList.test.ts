@@ -7,7 +7,8 @@ const list = [
 ]
 
 test.each([
-  { name: 'no search keeps all', search: '', found: [0, 1, 2] },
+  { name: 'an empty search keeps all', search: '', found: [0, 1, 2] },
+  { name: 'an absent search keeps all', search: null, found: [0, 1, 2] },
   { name: 'case and punctuation are ignored', search: 'a.b', found: [0] },
   { name: 'numbers are searched as texts', search: '12,5', found: [0] },
   { name: 'a field without a value never matches', search: 'null', found: [1] },
