@@ -15,8 +15,8 @@ export type DetailRow = { label: string; value: ReactNode }
 
 type Props<Section> = { status: Status; style?: StyleProp<ViewStyle> } & (
   | {
-      collapsible?: false
-      /** The warnings of an error, or the rows of a result. */
+      collapsible?: boolean
+      /** The warnings of an error, or the rows of a result. They never collapse. */
       details?: readonly (string | DetailRow)[]
     }
   | { collapsible: true; details: AccordionProps<Section> }
@@ -26,14 +26,14 @@ type Props<Section> = { status: Status; style?: StyleProp<ViewStyle> } & (
 const isRow = (detail: string | DetailRow): detail is DetailRow => isRecord(detail)
 
 export default function StatusDetails<Section>(props: Props<Section>) {
-  if (props.collapsible) {
+  const { status, details = [], style } = props
+  if ('sections' in details) {
     return (
-      <ScrollView bounces={false} style={[styles.shrinks, props.style]}>
-        <Accordion {...props.details} />
+      <ScrollView bounces={false} style={[styles.shrinks, style]}>
+        <Accordion {...details} />
       </ScrollView>
     )
   }
-  const { status, details = [], style } = props
   const warnings = details.filter(detail => typeof detail === 'string')
   if (status === 'error' && warnings.length > 0) return <Warnings texts={warnings} style={style} />
   return <Rows rows={details.filter(isRow)} style={style} />

@@ -75,6 +75,11 @@ test.each([
   expect(actions).toEqual(title === 'Pending' ? [reset('PendingOperations'), navigate('PendingOperations')] : [])
 })
 
+test('a failure shows its warnings also where a success has sections', async () => {
+  await renderInApp(<StatusDetails status="error" collapsible details={['No funds']} />)
+  expect(screen.getByText('No funds')).toBeOnTheScreen()
+})
+
 test('an error without warnings has no empty block of them', async () => {
   await renderInApp(<StatusDetails status="error" details={[]} />)
   expect(screen.queryByText('WARNINGS')).toBeNull()
