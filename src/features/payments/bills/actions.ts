@@ -23,29 +23,38 @@ import {
 /** Either of the two names a subscriber. */
 export type Subscriber = { customerNumber?: string; smartCard?: string }
 
-export const getDstvInformations = (subscriber: Subscriber): RequestAction => ({
+export const getDstvInformations = ({ customerNumber, smartCard }: Subscriber): RequestAction => ({
   type: GET_DSTV_INFORMATIONS.DEFAULT,
-  request: plainRequest(operations.getDstvInformations, { params: subscriber }),
-  meta: subscriber,
+  request: plainRequest(operations.getDstvInformations, { params: { customerNumber, smartCard } }),
+  meta: { customerNumber, smartCard },
 })
 
 // The REST client has no operation for it.
-export const getDstvDetails = (subscriber: Subscriber): RequestAction => ({
+export const getDstvDetails = ({ customerNumber, smartCard }: Subscriber): RequestAction => ({
   type: GET_DSTV_DETAILS.DEFAULT,
-  request: { url: 'payments/dstv/details', method: 'GET', params: subscriber },
+  request: { url: 'payments/dstv/details', method: 'GET', params: { customerNumber, smartCard } },
 })
 
-export const getDstvFields = (query: Subscriber & { type: DstvService }): RequestAction => ({
+type FieldsQuery = Subscriber & { type: DstvService }
+
+export const getDstvFields = ({ customerNumber, smartCard, type }: FieldsQuery): RequestAction => ({
   type: GET_DSTV_FIELDS.DEFAULT,
-  request: plainRequest(operations.getDstvFields, { params: query }),
-  meta: { type: query.type },
+  request: plainRequest(operations.getDstvFields, { params: { customerNumber, smartCard, type } }),
+  meta: { type },
 })
 
 type ProductQuery = Subscriber & { productId: string; paymentType: string }
 
-export const getDstvUpgradeDowngrade = ({ productId, paymentType, ...subscriber }: ProductQuery): RequestAction => ({
+export const getDstvUpgradeDowngrade = ({
+  customerNumber,
+  smartCard,
+  productId,
+  paymentType,
+}: ProductQuery): RequestAction => ({
   type: GET_DSTV_UPGRADE_DOWNGRADE.DEFAULT,
-  request: plainRequest(operations.getDstvUpgradeDowngrade, { params: { ...subscriber, productId, paymentType } }),
+  request: plainRequest(operations.getDstvUpgradeDowngrade, {
+    params: { customerNumber, smartCard, productId, paymentType },
+  }),
   meta: { productId, paymentType },
 })
 
@@ -74,9 +83,11 @@ export const getNetVendInformations = (): RequestAction => ({
   request: plainRequest(operations.getNetVendInformations),
 })
 
-export const getNetVendDetails = (meter: { meterNumber: string; service: string }): RequestAction => ({
+type MeterQuery = { meterNumber: string; service: string }
+
+export const getNetVendDetails = ({ meterNumber, service }: MeterQuery): RequestAction => ({
   type: GET_PAYMENTS_NETVEND_DETAILS.DEFAULT,
-  request: plainRequest(operations.getNetVendDetails, { params: meter }),
+  request: plainRequest(operations.getNetVendDetails, { params: { meterNumber, service } }),
 })
 
 export const netVendPayment = (

@@ -32,7 +32,7 @@ async function pick(testID: string, index: number) {
 }
 
 test("the selectors give the first steps their data, and the bank's balance wins over the route's", async () => {
-  const { store } = mockStore({
+  const { store, sent } = mockStore({
     replies: {
       'GET payments/netvend/informations': replies.paymentsNetVendInformations,
       'GET payments/netvend/details': replies.paymentsNetVendDetails,
@@ -42,6 +42,8 @@ test("the selectors give the first steps their data, and the bank's balance wins
   await store.dispatch(actions.getNetVendInformations())
   await store.dispatch(actions.getNetVendDetails(meter))
   await store.dispatch(actions.getTopUpInformations())
+  // What else the caller knows of the meter, such as its account, is not the bank's to log.
+  expect(sent[1]?.query).toEqual({ meterNumber: meter.meterNumber, service: meter.service })
 
   const state = store.getState()
   const { contractPhoneNumber: phone, products } = replies.getTopUpInformations
