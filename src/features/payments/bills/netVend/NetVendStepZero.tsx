@@ -22,7 +22,7 @@ type Props = {
   phone?: string
   /** The bank's refusal of the meter's number. */
   errorMessage?: string
-  resetErrors: () => void
+  resetErrors?: () => void
   onSubmit: (values: { phone: string; meterNumber: string; service: string }) => unknown
 }
 
@@ -58,7 +58,7 @@ export default function DPaymentNetVendStepZero(props: Props) {
               label={intl.formatMessage({ id: 'payments.netvend.meterNumber' })}
               keyboardType="numeric"
               maxLength={11}
-              onValueChange={() => props.resetErrors()}
+              onValueChange={() => props.resetErrors?.()}
             />
             <FormGroup label={intl.formatMessage({ id: 'payments.netvend.serviceType' })} last>
               {services.length > 1 ? (
