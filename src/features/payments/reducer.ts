@@ -72,9 +72,9 @@ const entityRequests = {
 
 const storeEntities =
   (kind: EntityKind) =>
-  ({ entities, result }: Payments, { payload, meta }: Fulfilled<EntityTable, { category?: string }>) => {
+  ({ entities, result }: Payments, { payload, meta }: Fulfilled<EntityTable, { category?: string } | undefined>) => {
     result[kind] = [...new Set([...result[kind], ...payload.result])]
-    if (meta.category) result.categories[kind] = payload.result
+    if (meta?.category) result.categories[kind] = payload.result
     Object.assign(entities.payments[kind], payload.entities.entities)
     entities.defaultImages[kind] = payload.defaultImage
   }
