@@ -47,7 +47,11 @@ test('a reply loses its first default position, keeps its order, and selects its
   await store.dispatch(getMapMarkers({ channel: 'INT', language: 'PT' }))
 
   const places = getPlaces(store.getState())
-  expect(store.getState().map).toMatchObject({ selectedLocation: 142, cities: ['Porto'] })
+  expect(store.getState().map).toMatchObject({
+    selectedLocation: 142,
+    markers: { items: [142, 4, 61] },
+    cities: ['Porto'],
+  })
   expect(idsOf(getPlacesById(store.getState()))).toEqual([4, 61, 142])
   expect(idsOf(inCity(places, 'Porto'))).toEqual([61, 142])
   expect(idsOf(inCity(places, 'Faro'))).toEqual([142, 4, 61])

@@ -1,10 +1,10 @@
 import type { MarkersReply } from '@/api/records/branches'
-import { normalize } from '@/utils/normalize'
-import type { Markers } from './types'
+import { denormalize, normalize } from '@/utils/normalize'
+import type { Markers, Table } from './types'
 
-function tableOf<Row extends { id: unknown }>(rows: readonly Row[] | undefined) {
-  const { result, entities } = normalize(rows, 'id')
-  return { items: result, entities }
+function tableOf<Row extends { id: unknown }>(rows: readonly Row[] | undefined): Table<Row> {
+  const table = normalize(rows, 'id')
+  return { items: denormalize(table).map(({ id }) => id), entities: table.entities }
 }
 
 export const normalizer = {

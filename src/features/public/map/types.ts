@@ -5,7 +5,7 @@ export const GET_MAP_MARKERS = asyncActionType('GET_MAP_MARKERS')
 export const SELECT_MAP_LOCATION = { DEFAULT: 'SELECT_MAP_LOCATION' } as const
 
 /** `items` are the ids in the order of the reply. */
-type Table<Row> = { items: string[]; entities: Record<string, Row> }
+export type Table<Row extends { id: unknown }> = { items: Row['id'][]; entities: Record<string, Row> }
 
 export type Markers = { markers: Table<MapMarker>; types: Table<MarkerType>; cities: string[] }
 
