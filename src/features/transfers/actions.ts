@@ -1,5 +1,6 @@
 import { transfersOperations as operations } from '@/api/groups/transfers'
 import { plainRequest } from '@/api/plainRequest'
+import type { Numeric } from '@/api/records/money'
 import type {
   NationalTransferFields,
   ScheduledTransferItem,
@@ -54,7 +55,7 @@ const toNationalFields = ({ fields, categories }: NationalTransferFields) => ({
 
 export const getValidateNationalTransfer = (
   account: { number: string },
-  params: { amount: string; isUrgent: boolean },
+  params: { amount: Numeric; isUrgent: boolean },
 ): RequestAction<Partial<NationalTransferFields>> => ({
   type: GET_NATIONAL_FIELDS.DEFAULT,
   request: plainRequest(operations.getValidateNationalTransfer, account.number, { params }),

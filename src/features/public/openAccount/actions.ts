@@ -66,7 +66,7 @@ export const submitConfirmationCode = (operationId: string, code: string) =>
 
 /** Leads to the status, whatever its outcome. */
 export const submitOpenAccount =
-  (fields: Omit<OpenAccountRequest, keyof Caller>): AppThunk<Promise<unknown>> =>
+  (fields: Omit<OpenAccountRequest, keyof Caller> & Partial<Caller>): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
     const send: Operation = caller => api.openAccount({ ...caller, ...fields })
     const order = requestOf(SUBMIT_OPEN_ACCOUNT.DEFAULT, send, getState())
