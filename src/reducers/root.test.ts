@@ -30,6 +30,9 @@ test('an action that brings only its type, or little else, does its work', () =>
   const current = { result: ['A'], entities: { accounts: {} } }
   store.dispatch({ type: 'GET_ACCOUNTS_FULFILLED', payload: { current } })
   expect(store.getState().accounts.result.current).toEqual(['A'])
+  const greeting = { result: { name: 'Ana' }, entities: {} }
+  store.dispatch({ type: 'WELCOME_PROFILE_FULFILLED', payload: greeting, meta: { accountType: 'current' } })
+  expect(store.getState().accounts).toMatchObject({ result: { current: [] }, entities: {} })
   store.dispatch({ type: 'GET_REPORT_FULFILLED', payload: { report: 'JVBE' } })
   expect(store.getState().reports).toEqual({ report: 'JVBE' })
   // Without the database that was asked for, what is configured stays.

@@ -32,6 +32,7 @@ import {
 } from './types'
 
 type WelcomeMeta = { userId: string; accountType: AccountType }
+type WelcomeLists = { [Part in 'result' | 'entities']: Partial<Pick<Welcome[Part], 'accounts'>> }
 type ListMeta = { accountType?: AccountType } | undefined
 type AccountMeta = { accountNumber: string }
 
@@ -114,10 +115,10 @@ export const accountsReducer = createReducer(initialState, builder => {
     .addCase(WELCOME_PROFILE.PENDING, (state, { meta }: Pending<WelcomeMeta | undefined>) =>
       !meta || meta.userId === state.welcomed ? state : emptyFor(meta.userId),
     )
-    .addCase(WELCOME_PROFILE.FULFILLED, (state, { payload, meta }: Fulfilled<Welcome, WelcomeMeta>) => {
+    .addCase(WELCOME_PROFILE.FULFILLED, (state, { payload, meta }: Fulfilled<WelcomeLists, WelcomeMeta>) => {
       if (meta.userId !== state.welcomed) return
-      state.result[meta.accountType] = payload.result.accounts
-      state.entities = payload.entities.accounts
+      state.result[meta.accountType] = payload.result.accounts ?? []
+      state.entities = payload.entities.accounts ?? {}
       state.areGreeted = true
     })
     .addCase(WELCOME_PROFILE.REJECTED, (state, { meta }: Rejected<WelcomeMeta | undefined>) =>

@@ -24,11 +24,12 @@ function toEntry({ items, ...item }: MenuItem): MenuEntry {
   return items?.length ? { ...entry, items: ids(items) } : entry
 }
 
-export function normalizeMenus({ 'angola-payments': groupedPayments, ...menus }: FilteredMenus): MenuLists {
+export function normalizeMenus({ 'angola-payments': groupedPayments, ...menus }: Partial<FilteredMenus>): MenuLists {
   function list(name: MenuName) {
-    const items = menus[name].flatMap(item => [item, ...(item.items ?? [])])
+    const { [name]: entries = [] } = menus
+    const items = entries.flatMap(item => [item, ...(item.items ?? [])])
     const table = Object.fromEntries(items.map(item => [item.id, toEntry(item)]))
-    return { entities: items.length > 0 ? { [`${name}-items`]: table } : {}, result: ids(menus[name]) }
+    return { entities: items.length > 0 ? { [`${name}-items`]: table } : {}, result: ids(entries) }
   }
 
   return {
