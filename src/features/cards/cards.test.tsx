@@ -97,7 +97,11 @@ describe('the list', () => {
 
     await press('showAll')
     await press(`card-${OTHER_DEBIT}`)
-    expect(asked().slice(3)).toEqual([[OTHER_DEBIT, undefined]])
+    await act(() => screen.getByTestId('cardMovements').props.refreshControl.props.onRefresh())
+    expect(asked().slice(3)).toEqual([
+      [OTHER_DEBIT, undefined],
+      [OTHER_DEBIT, undefined],
+    ])
   })
 
   test('movements that come before the list that was asked for with them stay, until the next visit', async () => {
