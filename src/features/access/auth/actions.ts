@@ -110,6 +110,7 @@ export const authByPassword =
     const { deviceId } = await dispatch(readKeys())
     const identity = { username, password, deviceId }
     const ask = (state: RootState) => ({
+      // First for its place in the body, and last because no parameter may replace it.
       data: { ...identity, language: getLanguage(state), ...params, ...identity },
       meta: { anonymous, database: database ?? findDatabase(state, username, params.coreVersion), ...meta },
     })

@@ -82,7 +82,7 @@ export const loadSavings = (): AppThunk<Promise<void>> => async dispatch => {
 
 const statusOf = (savingsType: SavingsOperation) => ({ routeName: 'SavingsStatus', params: { savingsType } }) as const
 
-/** Also as it was typed. */
+/** Also as the text that an amount's field gives: with a point, and without separators. */
 type Amount = number | string
 
 /** One that is missing is not a number, which goes out as null. */
