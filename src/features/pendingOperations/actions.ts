@@ -2,6 +2,7 @@ import { PendingOperationsApiFp, pendingOperationsOperations } from '@/api/group
 import { plainRequest } from '@/api/plainRequest'
 import type { PendingOperation, PendingOperationDetails } from '@/api/records/pendingOperations'
 import type { RequestAction } from '@/api/requestAction'
+import { RequiredError } from '@/api/runtime'
 import { type TransactionRoutes, transactional } from '@/reducers/confirmations'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'
 import type { PendingOperationType } from '@/utils/businessConstants'
@@ -26,7 +27,10 @@ export const getPendingOperations = ({ type, limit, offset }: Query): PageReques
 
 export const getTotalPendingOperations = ({ type }: Pick<Query, 'type'>, meta?: object): RequestAction => ({
   type: GET_TOTAL_PENDING_OPERATIONS.DEFAULT,
-  request: PendingOperationsApiFp().getPendingOperationsInfo(type),
+  // A plain one is logged with its address, but would go out without what it counts.
+  request: type
+    ? plainRequest(pendingOperationsOperations.getPendingOperationsInfo, { params: { type } })
+    : Promise.reject(new RequiredError('type', 'getPendingOperationsInfo')),
   meta,
 })
 
