@@ -466,7 +466,11 @@ test("the search shows a category's own entities once they have come, however la
   await late.release({ entities: [mobile] })
   expect(shown()).toEqual(['entity-301'])
   await press('EEE')
-  expect(shown()).toEqual(['entity-301'])
+  // Below a long list, nobody would see it.
+  expect(screen.getAllByTestId(/^(retryList|entity-)/).map(({ props }) => props.testID)).toEqual([
+    'retryList',
+    'entity-301',
+  ])
   await press('entity-301')
   expect(screen.getByLabelText('Entity')).toHaveDisplayValue('301')
   // Who may not see the phone companies isn't refused for them.

@@ -79,10 +79,10 @@ export default function DPaymentEntitySearch() {
                 onChange={({ name }) => setCategory(name)}
               />
             )}
+            {load.status === 'failed' && <ListFailure load={load} />}
           </View>
         }
         ListEmptyComponent={load.status === 'loaded' ? <EmptyList messageId="payments.entities.empty" /> : undefined}
-        ListFooterComponent={load.status === 'failed' && <ListFailure load={load} />}
       />
     </>
   )
