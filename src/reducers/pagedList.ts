@@ -3,6 +3,9 @@ import type { AsyncActionType } from '@/api/asyncActionType'
 import type { Page } from '@/api/records/paging'
 import { type Normalized, withLoaded } from '@/utils/normalize'
 
+/** For a list that can't be asked for without one, where the configuration names none. */
+export const PAGE_SIZE = 20
+
 /** A request's `meta.page`. A first page has no `offset`; `key` and `load` are those of the `usePagedList` that asks. */
 type PageRequest = { offset?: string; key?: string; load?: number }
 

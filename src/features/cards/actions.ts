@@ -11,13 +11,13 @@ import type {
 } from '@/api/records/recharges'
 import type { RequestAction } from '@/api/requestAction'
 import { type TransactionRoutes, transactional } from '@/reducers/confirmations'
+import { PAGE_SIZE } from '@/reducers/pagedList'
 import type { PageRequestAction } from '@/ui/lists/usePagedList'
 import type { CardsRechargesScheduleType } from '@/utils/businessConstants'
 import { normalizer } from './normalizer'
 import * as types from './types'
 
 const api = CardsApiFp()
-const PAGE_SIZE = 20
 
 // What there is to see
 

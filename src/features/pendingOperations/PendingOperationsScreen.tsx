@@ -4,6 +4,7 @@ import type { PendingOperation } from '@/api/records/pendingOperations'
 import HexagonPattern from '@/icons/HexagonPattern'
 import type { TransactionRoutes } from '@/reducers/confirmations'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { PAGE_SIZE } from '@/reducers/pagedList'
 import { getPaginationLimit } from '@/reducers/system'
 import { useTheme } from '@/theme/Provider'
 import Badge from '@/ui/base/Badge'
@@ -33,7 +34,7 @@ const routesOf = (type: PendingOperationActionType): TransactionRoutes => ({
 export default function DPendingOperationsContainer() {
   const dispatch = useAppDispatch()
   const attempt = useAttempt()
-  const limit = useAppSelector(getPaginationLimit)
+  const limit = useAppSelector(getPaginationLimit) ?? PAGE_SIZE
   const [opened, setOpened] = useState<PendingOperation>()
 
   const { rows, load, listProps } = usePagedList({

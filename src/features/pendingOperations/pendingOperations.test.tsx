@@ -32,9 +32,9 @@ const page = (ids: string, offset?: string) => ({
   pendingOperations: [...ids].map(id => ({ ...operationsReply.pendingOperations[0], id, insertionDate })),
 })
 
-async function open(replies: Replies) {
+async function open(replies: Replies, config: { paginationLimit?: number } = { paginationLimit: 3 }) {
   const app = await renderScreens(createStackNavigator({ PendingOperations: { screen: PendingOperations } }), {
-    state: { ...loggedIn(savedProfile({}, { contract: 'corporate' })), system: { config: { paginationLimit: 3 } } },
+    state: { ...loggedIn(savedProfile({}, { contract: 'corporate' })), system: { config } },
     replies: {
       [LIST]: page('ab'),
       [`${LIST}/informations`]: getTotalPendingOperations,
@@ -82,6 +82,11 @@ describe('the list', () => {
     await refresh()
     await press('approvePendingOperations')
     expect(sentTo(APPROVE).map(({ body }) => body)).toEqual([{ ids: ['c', 'a'] }])
+  })
+
+  test('comes also where the configuration leaves the page size out', async () => {
+    await open({}, {})
+    expect(screen.getByTestId('operation-a')).toBeOnTheScreen()
   })
 
   test('is empty when its latest load is', async () => {

@@ -4,6 +4,7 @@ import { useIsBarred, useIsBarredFromAccounts } from '@/features/access/session/
 import { getAccounts } from '@/features/accounts/actions'
 import { getSelectedAccountId } from '@/features/accounts/selectors'
 import { useAppDispatch, useAppSelector } from '@/reducers/hooks'
+import { PAGE_SIZE } from '@/reducers/pagedList'
 import { getPaginationLimit } from '@/reducers/system'
 import { useChoice } from '@/ui/lists/useChoice'
 import { usePagedList } from '@/ui/lists/usePagedList'
@@ -14,7 +15,7 @@ import { getCheckAccounts } from '../selectors'
 /** The account on show and its cheques. The choice is the screen's own: the selected current account stays as it is. */
 export function useAccountChecks() {
   const dispatch = useAppDispatch()
-  const limit = useAppSelector(getPaginationLimit)
+  const limit = useAppSelector(getPaginationLimit) ?? PAGE_SIZE
   const accounts = useAppSelector(getCheckAccounts)
   const accountIds = useMemo(() => accounts.map(({ number }) => number), [accounts])
   const preferred = useAppSelector(state => getSelectedAccountId(state, 'current'))
