@@ -108,10 +108,8 @@ export const authByPassword =
   async (dispatch, getState) => {
     const params = { ...getApiParams(getState()), ...(database && { coreVersion: database.id }), ...given }
     const { deviceId } = await dispatch(readKeys())
-    const identity = { username, password, deviceId }
     const ask = (state: RootState) => ({
-      // First for its place in the body, and last because no parameter may replace it.
-      data: { ...identity, language: getLanguage(state), ...params, ...identity },
+      data: { language: getLanguage(state), ...params, username, password, deviceId },
       meta: { anonymous, database: database ?? findDatabase(state, username, params.coreVersion), ...meta },
     })
     await dispatch(logIn(AUTH_BY_PASSWORD.DEFAULT, loginOperations.loginPassword, ask))
