@@ -31,8 +31,13 @@ import { isRecord } from '@/utils/isRecord'
 
 type Rejection = Rejected<OrderMeta | undefined>
 
-const isRejection = (action: unknown): action is Rejection =>
-  isRecord(action) && String(action.type).includes('_REJECTED')
+/** A request's own error transform may leave no error, and whoever reports a failure by hand may bring nothing at all. */
+type Report = Omit<Rejection, 'payload'> & { payload?: Partial<Failure> }
+
+const isReport = (action: unknown): action is Report => isRecord(action) && String(action.type).includes('_REJECTED')
+
+/** What this stage has passed on is whole. */
+const isRejection = (action: unknown): action is Rejection => isReport(action) && isRecord(action.payload?.error)
 
 /** No screen shows these failures, so an alert does. */
 const alwaysGlobal = [
@@ -67,7 +72,7 @@ export const isAlerted = (action: unknown) => isRejection(action) && (isGlobal(a
 
 /** For a reply that has outlived its session: the request is over, and nothing of the reply reaches whoever reads now. */
 const endLateRequest =
-  ({ type, meta }: Rejection): AppThunk =>
+  ({ type, meta }: Report): AppThunk =>
   (dispatch, getState) => {
     const state = getState()
     const base = type.replace('_REJECTED', '')
@@ -81,10 +86,9 @@ const endLateRequest =
 
 /** Puts every rejection into the customer's language, and raises what no screen would: an alert or the time-out. */
 export const errorMiddleware: AppMiddleware = store => next => action => {
-  if (!isRejection(action)) return next(action)
+  if (!isReport(action)) return next(action)
   const { type, meta } = action
-  // A request's own error transform may leave none, and whoever reports a failure by hand may bring nothing at all.
-  const payload: Partial<Failure> = isRecord(action.payload) ? action.payload : {}
+  const payload = isRecord(action.payload) ? action.payload : {}
   const cause = payload.error ?? {}
   if (cause.code === SESSION_ENDED_CODE) return store.dispatch(endLateRequest(action))
 

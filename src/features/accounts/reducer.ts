@@ -3,7 +3,6 @@ import { isOutcomeOf } from '@/api/asyncActionType'
 import type { AccountType, BalanceReport } from '@/api/records/accounts'
 import type { ReportDocument } from '@/api/records/reports'
 import type { Fulfilled, Pending, Rejected } from '@/api/requestAction'
-import type { Welcome } from '@/features/access/profiles/normalizeWelcome'
 import { isLogin, loginUserId } from '@/reducers/authTypes'
 import { mayHaveChangedBank } from '@/reducers/bankChanges'
 import { clear } from '@/reducers/clear'
@@ -32,7 +31,7 @@ import {
 } from './types'
 
 type WelcomeMeta = { userId: string; accountType: AccountType }
-type WelcomeLists = { [Part in 'result' | 'entities']: Partial<Pick<Welcome[Part], 'accounts'>> }
+type WelcomeLists = { result: { accounts?: string[] }; entities: { accounts?: Accounts['entities'] } }
 type ListMeta = { accountType?: AccountType } | undefined
 type AccountMeta = { accountNumber: string }
 

@@ -14,15 +14,15 @@ export function useSearchedPayees(paymentType: EntityKind, category: string | un
   const kinds = useAppSelector(state => getAskedKinds(state, paymentType))
   const payees = useAppSelector(state => getPayees(state, paymentType))
   const [replies, setReplies] = useState<Record<string, Set<string>>>({})
-  const replyOf = (kind: EntityKind, name = category) => replies[`${kind} ${name}`]
+  const keyOf = (kind: EntityKind, name = category) => `${kind} ${name}`
   const [shown, setShown] = useState(category)
-  if (shown !== category && (!category || kinds.some(kind => replyOf(kind)))) setShown(category)
+  if (shown !== category && (!category || kinds.some(kind => replies[keyOf(kind)]))) setShown(category)
 
   async function ask(kind: EntityKind) {
     const { value } = await dispatch(entityLists[kind].get(category))
-    setReplies(now => ({ ...now, [`${kind} ${category}`]: new Set(value.result) }))
+    setReplies(now => ({ ...now, [keyOf(kind)]: new Set(value.result) }))
   }
   const load = useLoad(() => (category ? Promise.all(kinds.map(ask)) : undefined), category)
 
-  return { load, payees: shown ? payees.filter(({ kind, id }) => replyOf(kind, shown)?.has(id)) : payees }
+  return { load, payees: shown ? payees.filter(({ kind, id }) => replies[keyOf(kind, shown)]?.has(id)) : payees }
 }
